@@ -1,5 +1,6 @@
 import type { Observable } from 'rxjs';
 
+/** "mock" and "networkless-performance-testing" behave alike: every outside service has a stand-in. */
 export type AppScenario = 'real' | 'mock' | 'networkless-performance-testing';
 
 export type CloudConfiguration = {
@@ -17,10 +18,50 @@ export type CloudConfiguration = {
 export type AuthCredentials = {
   accessToken: string;
   idToken: string;
-  refreshToken: string;
+  refreshToken?: string;
   expiresIn: number;
   tokenType: string;
   scope: string;
+};
+
+/** The identity provider's client. A refused call rejects with the answer's `status`, one without an answer has none. */
+export type IdentityClient = {
+  auth: {
+    passwordRealm(login: {
+      username: string;
+      password: string;
+      realm: string;
+      scope: string;
+      audience: string;
+    }): Promise<AuthCredentials>;
+    refreshToken(held: { refreshToken: string }): Promise<AuthCredentials>;
+    createUser(user: {
+      email: string;
+      password: string;
+      connection: string;
+      given_name: string;
+      family_name: string;
+      metadata: object;
+    }): Promise<unknown>;
+    resetPassword(user: { email: string; connection: string }): Promise<unknown>;
+    userInfo(held: { token: string }): Promise<{ givenName: string; familyName: string }>;
+  };
+  webAuth: {
+    authorize(login: {
+      connection: string;
+      scope: string;
+      audience: string;
+      additionalParameters?: Record<string, string>;
+    }): Promise<AuthCredentials>;
+  };
+};
+
+/** The messaging platform's client. */
+export type MessagingClient = {
+  setUserId(id: string | undefined): Promise<void>;
+  /** `merge`: nested records are merged into the stored ones instead of replacing them. */
+  updateUser(fields: Record<string, unknown>, merge: boolean): Promise<void>;
+  trackEvent(name: string, fields: Record<string, unknown>): Promise<void>;
 };
 
 export type AnalyticsService = {

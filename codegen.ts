@@ -1,0 +1,34 @@
+import type { CodegenConfig } from '@graphql-codegen/cli';
+
+const names = { typeNames: 'change-case-all#upperCaseFirst', enumValues: 'keep' };
+
+const config: CodegenConfig = {
+  schema: 'server/schema.graphql',
+  documents: 'src/data/*/*{Documents,Fragments}.ts',
+  generates: {
+    'src/base/enums.ts': {
+      plugins: ['typescript'],
+      config: { onlyEnums: true, enumsAsConst: true, namingConvention: names },
+    },
+    'src/data/types.ts': {
+      plugins: ['typescript', 'typescript-operations'],
+      config: {
+        onlyOperationTypes: true,
+        avoidOptionals: { field: true },
+        namingConvention: names,
+        dedupeOperationSuffix: true,
+        enumValues: '@/base/enums',
+        useTypeImports: true,
+        inlineFragmentTypes: 'combine',
+        scalars: {
+          ID: 'string',
+          DateTime: 'string',
+          ReactionCounts: 'Partial<Record<ReactionType, number>>',
+          Upload: 'unknown',
+        },
+      },
+    },
+  },
+};
+
+export default config;

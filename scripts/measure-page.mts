@@ -1,0 +1,78 @@
+// These functions run inside the measured page, so each must be complete in itself.
+
+export type Start = { tasks: [start: number, duration: number][]; usable: number };
+export type Scroll = { end(): Record<string, number> };
+
+/** Notes long tasks, and by the page's own clock the moment when a person can use what `selector` names. */
+export function watchStart(selector: string) {
+  const start: Start = (window.__start = { tasks: [], usable: 0 });
+  new PerformanceObserver((list) =>
+    start.tasks.push(...list.getEntries().map((entry): [number, number] => [entry.startTime, entry.duration])),
+  ).observe({ type: 'longtask', buffered: true });
+  const canBeUsed = (element: Element) => {
+    const box = element.getBoundingClientRect();
+    const hit = document.elementFromPoint(box.x + box.width / 2, box.y + Math.min(box.height / 2, 20));
+    return box.width > 0 && element.contains(hit); // nothing, a splash for example, lies over it
+  };
+  const look = () =>
+    [...document.querySelectorAll(selector)].some(canBeUsed)
+      ? requestAnimationFrame(() => setTimeout(() => (start.usable = performance.now())))
+      : requestAnimationFrame(look);
+  requestAnimationFrame(look);
+}
+
+export function summary(): Record<string, number> {
+  const { tasks, usable } = window.__start;
+  const files = (performance.getEntriesByType('resource') as PerformanceResourceTiming[]).filter(
+    (entry) => entry.responseEnd <= usable,
+  );
+  const scripts = files.filter((entry) => entry.initiatorType === 'script' || /\.js($|\?)/.test(entry.name));
+  const sum = (list: PerformanceResourceTiming[], key: 'encodedBodySize' | 'decodedBodySize') =>
+    list.reduce((total, entry) => total + entry[key], 0) / 1e3;
+  return {
+    'first paint ms': performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
+    'usable ms': usable,
+    'blocked until usable ms': tasks.filter(([at]) => at < usable).reduce((total, [, long]) => total + long - 50, 0),
+    'script gzip kB': sum(scripts, 'encodedBodySize'),
+    'script unpacked kB': sum(scripts, 'decodedBodySize'),
+    'all files kB': sum(files, 'encodedBodySize'),
+    requests: files.length + 1,
+  };
+}
+
+/** Notes frame gaps, mounted items, blank stretches and distance while the page scrolls. */
+export function watchScroll(item: string) {
+  const gaps: number[] = [];
+  let [far, items, blank, looks, frame, on] = [0, 0, 0, 0, 0, true];
+  let last = performance.now();
+  window.__start.tasks.length = 0;
+  addEventListener('scroll', (event) => (far = Math.max(far, (event.target as Element).scrollTop ?? 0)), true);
+  const tick = (now: number) => {
+    gaps.push(now - last);
+    last = now;
+    if (frame++ % 15 === 0) {
+      items = Math.max(items, document.querySelectorAll(item).length);
+      for (const part of [0.3, 0.5, 0.7]) {
+        looks++;
+        if (!document.elementFromPoint(innerWidth / 2, innerHeight * part)?.closest(item)) blank++;
+      }
+    }
+    if (on) requestAnimationFrame(tick);
+  };
+  requestAnimationFrame(tick);
+  window.__scroll = {
+    end() {
+      on = false;
+      const missed = gaps.reduce((total, gap) => total + Math.max(0, Math.round((gap * 60) / 1000) - 1), 0);
+      const { tasks } = window.__start;
+      return {
+        'screens scrolled': far / innerHeight,
+        'long tasks': tasks.length,
+        'longest task ms': Math.max(0, ...tasks.map(([, duration]) => duration)),
+        'dropped frames %': (100 * missed) / (missed + gaps.length),
+        'most cards mounted': items,
+        'blank %': (100 * blank) / looks,
+      };
+    },
+  };
+}

@@ -1,0 +1,148 @@
+// npm run measure -- [--runs 7] [--cpu 1,4] [--scroll 0] [--posts 0] [--off Gate] [--more "Load more posts"]
+// Start-up and scrolling of the shipped build, as medians of several runs. Figures to read, no test.
+//   --cpu 1,4     slow the processor down by these factors, one series for each
+//   --scroll 60   after the start, scroll this many screens; --more presses this button until the feed is that long
+//   --posts 1000  let the community grow to so many posts; --off SimplifiedHome turns a gate off (repeatable)
+import { execSync, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { parseArgs } from 'node:util';
+import { chromium, type Browser, type Page } from '@playwright/test';
+import { signInAs } from '../e2e/members';
+import { findChromium } from './chromium.mjs';
+import { summary, watchScroll, watchStart, type Scroll, type Start } from './measure-page.mjs';
+
+const { values: options } = parseArgs({
+  options: {
+    runs: { type: 'string', default: '7' },
+    cpu: { type: 'string', default: '1,4' },
+    scroll: { type: 'string', default: '0' },
+    posts: { type: 'string', default: '0' },
+    off: { type: 'string', multiple: true, default: [] },
+    more: { type: 'string' },
+    usable: { type: 'string', default: '[data-testid="post-card"]' },
+  },
+});
+const port = 4020;
+const app = `http://127.0.0.1:${port}`;
+const build = 'dist/measure';
+const view = { width: 412, height: 915 }; // a mid-range Android phone
+const screensPerSecond = 2;
+
+declare global {
+  interface Window {
+    __start: Start;
+    __scroll: Scroll;
+  }
+}
+
+function buildApp() {
+  console.log('Building as for the stores: a minute or two.');
+  execSync(`node_modules/.bin/expo export --platform web --output-dir ${build}`, {
+    stdio: 'ignore',
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_OFFLINE: '1',
+      LOCAL_PORT: '4000',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+    },
+  });
+}
+
+async function startServer() {
+  const server = spawn('node_modules/.bin/tsx', ['server/main.ts'], {
+    env: { ...process.env, LOCAL_PORT: String(port), BUILD: build },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  await once(server.stdout, 'data');
+  return server;
+}
+
+const control = (call: string, body: object) =>
+  fetch(`${app}/control/127.0.0.1/${call}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+async function lengthen(page: Page, screens: number) {
+  const more = page.getByRole('button', { name: options.more! });
+  const isLong = () =>
+    page.evaluate((n) => [...document.querySelectorAll('div')].some((e) => e.scrollHeight > n * innerHeight), screens);
+  while (!(await isLong())) {
+    await more.scrollIntoViewIfNeeded();
+    await more.click();
+    await page.waitForTimeout(500);
+  }
+}
+
+async function run(browser: Browser, cpu: number, screens: number) {
+  const context = await browser.newContext({
+    baseURL: app,
+    viewport: view,
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+  });
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await signInAs(page, 'maya');
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu });
+  await page.addInitScript(watchStart, options.usable);
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.waitForFunction(() => window.__start?.usable, null, { timeout: 120_000, polling: 200 });
+  await page.waitForTimeout(2000); // what the app still does on its own counts towards its heap
+  const heap = async () => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    return (await devtools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  };
+  const figures: Record<string, number> = { ...(await page.evaluate(summary)), 'heap MB': await heap() };
+  if (screens) {
+    if (options.more) await lengthen(page, screens);
+    const before = await heap();
+    await page.evaluate(watchScroll, options.usable);
+    await devtools.send('Input.synthesizeScrollGesture', {
+      x: view.width / 2,
+      y: view.height / 2,
+      yDistance: -screens * view.height,
+      speed: screensPerSecond * view.height,
+      gestureSourceType: 'mouse',
+      preventFling: true,
+    });
+    Object.assign(figures, await page.evaluate(() => window.__scroll.end()), {
+      'heap growth MB': (await heap()) - before,
+    });
+  }
+  await context.close();
+  return figures;
+}
+
+function print(title: string, runs: Record<string, number>[]) {
+  console.log(`\n${title}, ${runs.length} runs: median (least to most)`);
+  const show = (n = 0) => n.toFixed(n < 10 ? 1 : 0);
+  for (const key of Object.keys(runs[0]!)) {
+    const values = runs.map((figures) => figures[key]!).sort((a, b) => a - b);
+    console.log(
+      `  ${key.padEnd(26)}${show(values[values.length >> 1])}  (${show(values[0])} to ${show(values.at(-1))})`,
+    );
+  }
+}
+
+const executablePath = findChromium() || undefined;
+buildApp();
+const server = await startServer();
+const browser = await chromium.launch({ executablePath });
+try {
+  if (Number(options.posts)) await control('grow', { posts: Number(options.posts) });
+  if (options.off.length) await control('gates', Object.fromEntries(options.off.map((gate) => [gate, false])));
+  await run(browser, 1, 0); // warm-up, not counted
+  for (const cpu of options.cpu.split(',').map(Number)) {
+    const runs = [];
+    for (let i = 0; i < Number(options.runs); i++) runs.push(await run(browser, cpu, Number(options.scroll)));
+    print(`Processor slowed ${cpu}x`, runs);
+  }
+} finally {
+  await browser.close();
+  server.kill();
+}

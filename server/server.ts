@@ -1,0 +1,106 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { analytics, messaging } from './analytics';
+import { BadRequest, textOf, type Answer, type Call } from './call';
+import type { Context } from './community';
+import { control, CONTROL } from './control';
+import { change, ruleFor, type Rule } from './faults';
+import { feedAt, FEEDS } from './feeds';
+import { graphql } from './graphql';
+import { identity, whoAsks } from './identity';
+import { pageAt } from './pages';
+import { pictureAt } from './pictures';
+import { printableAt } from './printables';
+import { worldOf } from './world';
+
+const GRAPHQL = '/joriva-graphql';
+const KEPT = 5000;
+const LARGEST = { upload: 20_000_000, text: 1_000_000 };
+
+/** The connection ends without an answer. */
+export class Cut extends Error {}
+
+const isUpload = ({ headers }: Pick<Call, 'headers'>) => headers['content-type']?.startsWith('multipart/');
+
+/** Name and variables of a GraphQL operation, also of one that comes with a file. */
+function operationOf(call: Call): { operation?: string; variables?: unknown } {
+  if (call.path !== GRAPHQL) return {};
+  const text = textOf(call);
+  const json = isUpload(call) ? /name="operations"\r\n\r\n(.*?)\r\n--/s.exec(text)?.[1] : text;
+  try {
+    const { operationName, query, variables } = JSON.parse(json ?? '{}');
+    return { operation: operationName ?? /^\s*(?:query|mutation)\s+(\w+)/.exec(query)?.[1], variables };
+  } catch {
+    return {};
+  }
+}
+
+/** Refusals in words that the app knows: over GraphQL with status 200. */
+function refusal(path: string, message: string): Answer {
+  return path === GRAPHQL ? { body: { data: null, errors: [{ message }] } } : { status: 401, body: { message } };
+}
+
+async function communityAnswer(call: Call): Promise<Answer | undefined> {
+  const { path, query, headers, body, world, origin } = call;
+  const isGraphql = path === GRAPHQL;
+  if (!isGraphql && !path.startsWith(FEEDS)) return;
+  const me = whoAsks(world, headers.authorization);
+  if (typeof me === 'string') return refusal(path, me);
+  const context: Context = { world, me, origin };
+  const type = isUpload(call) ? headers['content-type']! : 'application/json';
+  return isGraphql ? graphql({ type, body }, context) : feedAt(path, query, context);
+}
+
+async function trueAnswer(call: Call): Promise<Answer | undefined> {
+  const { method, path, world } = call;
+  const service = identity[`${method} ${path}`] ?? analytics[`${method} ${path}`];
+  if (path === '/generate_204') return { status: 204, body: '' };
+  return (
+    service?.(call) ??
+    messaging(call) ??
+    (await communityAnswer(call)) ??
+    pageAt(path) ??
+    printableAt(path) ??
+    pictureAt(path, world)
+  );
+}
+
+const text = (body: unknown) => (typeof body === 'string' ? body : JSON.stringify(body));
+
+async function faultyAnswer(rule: Rule, call: Call): Promise<Answer | undefined> {
+  if (rule.delay) await wait(rule.delay);
+  if (rule.cut) throw new Cut('The connection was cut.');
+  if (rule.status) return { status: rule.status, body: { message: `Status ${rule.status}, as asked for` } };
+  if (rule.error) return { body: { data: null, errors: [{ message: rule.error }] } };
+  if (rule.answer) return { body: rule.answer };
+  const answer = await trueAnswer(call);
+  return rule.set && answer ? { ...answer, body: change(text(answer.body), rule.set) } : answer;
+}
+
+async function worldAnswer(given: Omit<Call, 'world'>): Promise<Answer | undefined> {
+  const call: Call = { ...given, world: worldOf(new URL(given.origin).hostname) };
+  const { world, method, path } = call;
+
+  const { authorization } = call.headers;
+  const caller = whoAsks(world, authorization);
+  const member = typeof caller === 'string' ? undefined : caller.id;
+  const request = { at: new Date().toISOString(), method, path, ...operationOf(call), member };
+  const rule = ruleFor(world.rules, { ...request, authorization });
+  const answer = rule ? await faultyAnswer(rule, call) : await trueAnswer(call);
+  if (answer) world.requests.push({ ...request, status: answer.status ?? 200 });
+  world.requests.splice(0, world.requests.length - KEPT);
+  return answer;
+}
+
+/** Answers a call to any of the organisation's servers; nothing for any other path. */
+export async function answerTo(call: Omit<Call, 'world'>): Promise<Answer | undefined> {
+  try {
+    if (call.body.length > (isUpload(call) ? LARGEST.upload : LARGEST.text))
+      return { status: 413, body: { message: 'The request is too large.' } };
+    return call.path.startsWith(CONTROL) ? control(call) : await worldAnswer(call);
+  } catch (error) {
+    if (error instanceof Cut) throw error;
+    if (error instanceof BadRequest) return { status: 400, body: { message: error.message } };
+    console.error(error);
+    return { status: 500, body: { message: 'The server failed.' } };
+  }
+}

@@ -1,0 +1,27 @@
+/** For the server's own tests: requests as the app sends them, to the world of a host name. */
+
+export type Reply<T = any> = { data: T; errors?: { message: string }[] };
+
+export const post = (address: string, body: unknown, headers: Record<string, string> = {}) =>
+  fetch(address, { method: 'POST', headers, body: typeof body === 'string' ? body : JSON.stringify(body) });
+
+export async function signIn(member: string, site = 'http://localhost', password = 'Joriva-2026!') {
+  const username = member.includes('@') ? member : `${member}@example.org`;
+  const answer = await post(`${site}/oauth/token`, { username, password });
+  return answer.json();
+}
+
+/** A member who is signed in and asks over GraphQL; `read` asks a REST path. */
+export async function userOf(member: string, site?: string, password?: string) {
+  const { access_token } = await signIn(member, site, password);
+  const headers = { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' };
+  return {
+    ask: async (query: string, variables?: object): Promise<Reply> =>
+      (await post(`${site ?? 'http://localhost'}/joriva-graphql`, { query, variables }, headers)).json(),
+    read: async (path: string) =>
+      (await fetch(`${site ?? 'http://localhost'}/community-api-v2/v1${path}`, { headers })).json(),
+  };
+}
+
+export const control = async (call: string, body: unknown = {}, world = 'localhost') =>
+  (await post(`http://localhost/control/${world}/${call}`, body)).json();

@@ -1,0 +1,101 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { StatsigClientExpo } from '@statsig/expo-bindings';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { AppServicesContainer, type AppServices } from '@/services/appServices';
+import { AppCloudConfigurations } from '@/services/configuration';
+import { settings } from '@/services/settings';
+import { analyticsActions } from '@/store/analytics/analytics';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { authActions } from '@/store/auth/auth';
+import { rootReducers } from '@/store/root';
+import { StatsigGates, useGate, useStatsig } from './gates';
+
+// The client reads the storage as a module with a default export.
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  __esModule: true,
+  default: jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+}));
+jest.mock('@/data/user/currentUser', () => ({ useUser: () => ({ user: { email: 'someone@x.org' } }) }));
+
+/** The gate that is on for each member; the service answers when it is told to. */
+const gateOf: Record<string, string> = {
+  ann: StatsigGates.SimplifiedHome,
+  bob: StatsigGates.BehavioralHealth,
+  cay: StatsigGates.SimplifiedHome,
+};
+let answer = () => {};
+const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+  const { user } = JSON.parse(init?.body as string);
+  if (!(url as string).includes('initialize')) return Response.json({ success: true });
+  await new Promise<void>((resolve) => (answer = resolve));
+  const name = gateOf[user.userID]!;
+  const feature_gates = { [name]: { name, value: true, rule_id: '', secondary_exposures: [] } };
+  return Response.json({ has_updates: true, time: Date.now(), feature_gates, dynamic_configs: {}, layer_configs: {} });
+});
+
+settings.statsigKey = 'client-key';
+afterAll(() => StatsigClientExpo.instance().shutdown());
+
+function start(appScenario: AppServices['appScenario'] = 'real') {
+  const store = configureStore({ reducer: rootReducers.mock });
+  const services = { appScenario, cloudConfiguration: AppCloudConfigurations.prod } as AppServices;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <AppServicesContainer.Provider initialState={services}>{children}</AppServicesContainer.Provider>
+    </Provider>
+  );
+  const { result } = renderHook(
+    () => {
+      useStatsig();
+      return { home: useGate(StatsigGates.SimplifiedHome), exercises: useGate(StatsigGates.BehavioralHealth) };
+    },
+    { wrapper },
+  );
+  const signIn = (id: string) => act(() => void store.dispatch(authActions.setSignedInUserId(id)));
+  const isReady = () => Boolean(store.getState().appLifecycle.isStatsigInited);
+  return { store, gates: result, signIn, isReady };
+}
+
+test('a member never gets the gates of another', async () => {
+  const { gates, signIn, isReady } = start();
+  signIn('ann');
+  await waitFor(() => {
+    answer();
+    expect(gates.current).toEqual({ home: true, exercises: false });
+  });
+
+  signIn('bob');
+  expect(isReady()).toBe(false);
+  expect(gates.current).toEqual({ home: false, exercises: false });
+  await waitFor(() => {
+    answer();
+    expect(gates.current).toEqual({ home: false, exercises: true });
+  });
+});
+
+test('defaults hold after a second without an answer; a late one still counts', async () => {
+  const { gates, signIn, isReady } = start();
+  signIn('cay');
+  await waitFor(() => expect(isReady()).toBe(true), { timeout: 1500 });
+  expect(gates.current.home).toBe(false);
+  await act(async () => answer());
+  await waitFor(() => expect(gates.current.home).toBe(true));
+});
+
+test("a tester's choice counts at once and goes with the sign-out; stand-in services ask nobody", async () => {
+  fetchMock.mockClear();
+  const { store, gates, signIn, isReady } = start('mock');
+  signIn('ann');
+  await waitFor(() => expect(isReady()).toBe(true));
+  act(
+    () => void store.dispatch(analyticsActions.overrideGate({ gate_name: StatsigGates.BehavioralHealth, value: 'on' })),
+  );
+  expect(gates.current.exercises).toBe(true);
+  act(() => void store.dispatch(appLifecycleActions.reset()));
+  signIn('ann');
+  await waitFor(() => expect(isReady()).toBe(true));
+  expect(gates.current.exercises).toBe(false);
+  expect(fetchMock).not.toHaveBeenCalled();
+});

@@ -1,0 +1,15 @@
+import { useCallback } from 'react';
+import { useAnalyticsAction } from '@/store/analytics/analytics';
+import type { AnalyticsEvent } from './events';
+import { SiteSectionContainer } from './siteSection';
+
+/** `record` reports what the member did, with the part of the app where this component stands. */
+export function useRecord() {
+  const site_section = SiteSectionContainer.useContainer();
+  const recordEvent = useAnalyticsAction('recordEvent');
+  const record = useCallback(
+    (event: AnalyticsEvent) => recordEvent({ ...event, site_section }),
+    [recordEvent, site_section],
+  );
+  return { record };
+}

@@ -1,0 +1,51 @@
+import { afterInteractions } from '@/platform/afterInteractions';
+import type { AnalyticsService } from '@/services/types';
+import { readDeviceAttributes } from './deviceAttributes';
+
+type Attributes = Record<string, unknown>;
+
+/** Passes everything on to its services, each event with what is known of the device and the member. */
+export class KivoAnalytics implements AnalyticsService {
+  private device?: Promise<Attributes>;
+  private customGlobalAttrs: Attributes = {};
+
+  constructor(private analytics: AnalyticsService[] = []) {}
+
+  /** A tap is answered before its event is worked on. */
+  private async whenIdle() {
+    await new Promise<void>((resolve) => void afterInteractions(resolve));
+    return (this.device ??= readDeviceAttributes());
+  }
+
+  addGlobalAttribute(key: string, value: unknown) {
+    this.customGlobalAttrs = { ...this.customGlobalAttrs, [key]: value };
+  }
+
+  async record(eventName: string, attributes: Attributes = {}) {
+    const global = this.customGlobalAttrs; // as they are now: signing out clears the address next
+    const all = { ...(await this.whenIdle()), ...global, ...attributes };
+    await Promise.allSettled(this.analytics.map((service) => service.record(eventName, all)));
+  }
+
+  async navigationStateChanged(routeName: string) {
+    await this.whenIdle(); // keeps screens and events in their order
+    await Promise.allSettled(this.analytics.map((service) => service.navigationStateChanged(routeName)));
+  }
+
+  setLocation(latitude: number, longitude: number) {
+    this.analytics.forEach((service) => service.setLocation(latitude, longitude));
+  }
+}
+
+let current = new KivoAnalytics();
+
+/** The analytics of the running app; does nothing until start-up has set it up. */
+export const getAnalytics = () => current;
+export const setUpAnalytics = (services: AnalyticsService[]) => (current = new KivoAnalytics(services));
+
+export class MockAnalyticsService implements AnalyticsService {
+  addGlobalAttribute() {}
+  async navigationStateChanged() {}
+  async record() {}
+  setLocation() {}
+}

@@ -1,0 +1,28 @@
+import type { RichBodyTaggedObjectInputType } from './enums';
+
+/** A mention that a composer put into its text. */
+export type RichBodyTag = {
+  /** The text inserted: the member's display name or the group's name. */
+  content: string;
+  tagged_object: { id: string; type: RichBodyTaggedObjectInputType };
+};
+
+/** One element of the `rich_body` list that posts, comments and replies are sent with. */
+export type RichBodyInputPart = { content: string } | RichBodyTag;
+
+const literal = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+
+/** Splits a composed text at its mentions. */
+export function parseTags(text: string, tags: readonly RichBodyTag[] = []): RichBodyInputPart[] {
+  const names = tags.map((tag) => tag.content).filter(Boolean);
+  if (!names.length) return [{ content: text }];
+
+  // The longest first: "Maya R." must not take the place of "Maya R. and friends".
+  const longestFirst = names.sort((a, b) => b.length - a.length).map(literal);
+  const unused = [...tags];
+  return text.split(new RegExp(`(${longestFirst.join('|')})`, 'i')).map((content, index) => {
+    if (index % 2 === 0) return { content };
+    const own = unused.findIndex((tag) => tag.content.toLowerCase() === content.toLowerCase());
+    return own < 0 ? { content } : unused.splice(own, 1)[0]!;
+  });
+}

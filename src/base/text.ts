@@ -1,0 +1,34 @@
+import { GroupType } from './enums';
+
+type Person = {
+  first_name?: string | null;
+  last_name?: string | null;
+  is_expert?: boolean | null;
+  expert_display_name?: string | null;
+};
+
+/** A person's name wherever it is shown: an expert's own wording, else "Maya R." */
+export function formatName(person?: Person | null): string {
+  if (!person) return '';
+  const { first_name, last_name, is_expert, expert_display_name } = person;
+  if (is_expert && expert_display_name) return expert_display_name;
+  const initial = Array.from(last_name ?? '')[0] ?? '';
+  if (!first_name) return initial;
+  return initial ? `${first_name} ${initial}.` : first_name;
+}
+
+export const isPrivateGroup = (group?: { groupType?: string | null } | null) =>
+  group?.groupType === GroupType.PRIVATE_WITH_CODE;
+
+export function omit<Fields extends object, Name extends keyof Fields>(
+  record: Fields | undefined,
+  ...names: Name[]
+): Omit<Fields, Name> {
+  const rest = { ...record } as Fields;
+  for (const name of names) delete rest[name];
+  return rest;
+}
+
+export const sanitizeString = (text: string) => text.replace(/[^A-Za-z0-9]/gu, ' ').toLowerCase();
+
+export const replacePipeWithUnderscore = (text: string) => text.replaceAll('|', '_');

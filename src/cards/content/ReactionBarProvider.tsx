@@ -1,0 +1,69 @@
+import { createContext, useState, type ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
+import { theme } from '@/design/theme';
+import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { EmojiBar } from './EmojiBar';
+import type { ReactionEmoji } from './reactionEmojis';
+
+type Question = {
+  /** Where the pressed button stands in the window. */
+  layout: LayoutRectangle;
+  emojis?: ReactionEmoji[];
+  selected?: ReactionEmoji;
+  /** Gets nothing when the present reaction is chosen again: it is taken back. */
+  onEmojiPressed: (emoji?: ReactionEmoji) => void;
+};
+
+/** Asks for a reaction with a bar of emojis beside the pressed button. */
+export const ReactionBarContext = createContext<(question: Question) => void>(() => {});
+
+/** One bar for the whole app, above everything else. */
+export function ReactionBarProvider({ children }: { children?: ReactNode }) {
+  const [question, setQuestion] = useState<Question>();
+  const [show, setShow] = useState(false);
+  const isStill = useIsReducedMotionEnabled();
+  const close = () => setShow(false);
+  const ask = useState(() => (next: Question) => {
+    setQuestion(next);
+    setShow(true);
+  })[0];
+  return (
+    <ReactionBarContext value={ask}>
+      {children}
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={show}
+        animationType={isStill ? 'none' : 'fade'}
+        onRequestClose={close}
+      >
+        <Pressable role="button" aria-label="Close reactions" onPress={close} style={StyleSheet.absoluteFill} />
+        {question && <PlacedBar {...question} close={close} />}
+      </Modal>
+    </ReactionBarContext>
+  );
+}
+
+const GAP = theme.sizeSpacer2;
+
+/** Above the button, or below where the window ends. */
+function PlacedBar({ layout, selected, onEmojiPressed, emojis, close }: Question & { close: () => void }) {
+  const { height } = useWindowDimensions();
+  const isBelow = layout.y < 100;
+  const place = isBelow ? { top: layout.y + layout.height + GAP } : { bottom: height - layout.y + GAP };
+  const choose = (emoji: ReactionEmoji) => {
+    close();
+    onEmojiPressed(emoji === selected ? undefined : emoji);
+  };
+  return (
+    <View style={[styles.line, place]}>
+      <View style={{ width: layout.x - GAP, flexShrink: 1 }} />
+      <EmojiBar emojis={emojis} selected={selected} onPress={choose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', left: GAP, right: GAP, flexDirection: 'row', pointerEvents: 'box-none' },
+});

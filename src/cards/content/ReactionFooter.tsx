@@ -1,0 +1,128 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ReactionType } from '@/base/enums';
+import { formatCount } from '@/base/formatCount';
+import type { ReactionRollup } from '@/data/post/postMapper';
+import { Icon } from '@/design/Icon';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { ExpertMark } from '../member/ExpertMark';
+import { ReactionButton } from './ReactionButton';
+import { emojiForReaction, footerEmojis, reactionTypeForEmoji, type ReactionEmoji } from './reactionEmojis';
+
+type Props = {
+  reactionRollup: ReactionRollup;
+  reaction?: ReactionType;
+  /** Gets the user's new reaction, or nothing when it is taken back. */
+  onEmojiPressed: (emoji?: ReactionEmoji) => void;
+  onReply?: () => void;
+  onCardPress?: () => void;
+  numComments?: number;
+  /** Leads to the comments. */
+  text?: string;
+  hasExpertEngagement?: boolean;
+  isIntroPost?: boolean;
+  isCommunityCarousel?: boolean;
+  isFullPost?: boolean;
+};
+
+/** The reactions under a post, comment or tip, and the ways to its comments. */
+export function ReactionFooter(props: Props) {
+  const { reactionRollup, reaction, onEmojiPressed, onReply, isIntroPost, isFullPost } = props;
+  const selected = emojiForReaction(reaction);
+  const emojis: ReactionEmoji[] = isIntroPost ? ['red_heart'] : footerEmojis;
+  return (
+    <View style={isFullPost && styles.fullPost}>
+      <View style={styles.buttons}>
+        {isIntroPost && onReply && <SayHiCTA onPress={onReply} />}
+        {emojis.map((emoji) => (
+          <View key={emoji} style={[styles.cell, isIntroPost ? styles.introCell : styles.equal]}>
+            <ReactionButton
+              emoji={emoji}
+              count={reactionRollup[reactionTypeForEmoji(emoji)]}
+              isCurrentUserSelected={emoji === selected}
+              onPress={() => onEmojiPressed(emoji === selected ? undefined : emoji)}
+            />
+          </View>
+        ))}
+        {!isIntroPost && onReply && <ReplyButton {...props} />}
+      </View>
+      <CommentsRow {...props} />
+    </View>
+  );
+}
+
+const SayHiCTA = ({ onPress }: { onPress: () => void }) => (
+  <Touchable role="button" aria-label="Say hi, Comment" onPress={onPress} style={styles.sayHi}>
+    <Text size={3}>👋🏻</Text>
+    <Text size={2} bold>
+      Say hi
+    </Text>
+  </Touchable>
+);
+
+function ReplyButton({ onReply, numComments, isCommunityCarousel }: Props) {
+  const count = isCommunityCarousel && numComments ? formatCount(numComments) : '';
+  return (
+    <Touchable
+      role="button"
+      aria-label={`Comment${count && `, ${count}`}`}
+      hitSlop={12}
+      onPress={onReply}
+      style={styles.reply}
+    >
+      <Icon icon_style="comments" width={20} height={20} tint={theme.componentIconColorDefault} />
+      {!!count && <Text size={1}>{count}</Text>}
+    </Touchable>
+  );
+}
+
+export const CommentsRow = ({
+  isCommunityCarousel,
+  numComments,
+  text,
+  onReply,
+  onCardPress,
+  hasExpertEngagement,
+}: Props) =>
+  !isCommunityCarousel && !!numComments && !!text && !!onReply ? (
+    <Pressable
+      role="button"
+      hitSlop={8}
+      onPress={onCardPress}
+      style={({ pressed }) => [styles.comments, pressed && styles.pressed]}
+    >
+      <Text size={2} bold style={styles.commentsText}>
+        {text}
+      </Text>
+      {hasExpertEngagement && <ExpertMark />}
+    </Pressable>
+  ) : null;
+
+const styles = StyleSheet.create({
+  fullPost: { marginVertical: theme.sizeSpacer2 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2 },
+  cell: { height: 42, justifyContent: 'center' },
+  equal: { flex: 1 },
+  introCell: { width: 62 },
+  reply: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer1, marginLeft: theme.sizeSpacer1 },
+  sayHi: {
+    flex: 1,
+    height: 42,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.sizeSpacer2,
+    borderWidth: theme.borderWidth2,
+    borderRadius: theme.borderRadiusPill,
+    borderColor: theme.colorStaticScarletTint,
+  },
+  comments: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.sizeSpacer1,
+    marginTop: theme.sizeSpacer3,
+  },
+  pressed: { opacity: 0.8 },
+  commentsText: { color: theme.componentPostCardRepliesColor },
+});

@@ -1,0 +1,143 @@
+import type { ApolloClient } from '@apollo/client';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ActionSheetIOS, Alert, Platform, Share, Text } from 'react-native';
+import type { SimplifiedPost } from '@/data/post/postMapper';
+import type { ItemOf } from './contentItem';
+import { useOnUpdatePost } from './heldRecord';
+import { control, loadComment, loadPost, renderCards } from './renderCards';
+import { useOnSave } from './useOnSave';
+import { useOptionsSheet } from './useOptionsSheet';
+
+let mockIsBuilt = true;
+jest.mock('@/navigation/builtRoutes', () => ({ isRouteBuilt: () => mockIsBuilt }));
+
+const Options = ({ item }: { item: ItemOf<'post' | 'comment'> }) => (
+  <Text onPress={useOptionsSheet(item)}>{item.numComments} comments</Text>
+);
+
+async function load(client: ApolloClient, id: string) {
+  if (!id.startsWith('c-')) return loadPost(client, id);
+  const comment = await loadComment(client, id);
+  await loadPost(client, comment.parentId);
+  return comment;
+}
+
+/** Answers the next sheet and the next alert, which are remembered. */
+function answer(choice: string) {
+  const sheet = jest
+    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
+    .mockImplementation(({ options }, choose) => choose(options.indexOf(choice)));
+  const alert = jest
+    .spyOn(Alert, 'alert')
+    .mockImplementation((_title, _message, buttons) => buttons?.find(({ text }) => text === choice)?.onPress?.());
+  return { sheet, alert };
+}
+
+beforeEach(async () => {
+  mockIsBuilt = true;
+  await control('reset', {});
+});
+
+test.each<[who: string, what: string, item: string, title: string | undefined, entries: string]>([
+  ['maya', 'a post', 'p-five-words', 'Big feelings with Dr. Osei', 'Share to..., Report, Cancel'],
+  ['maya', 'a comment', 'c-five-words-1', undefined, 'Share to..., Report, Cancel'],
+  ['maya', 'her answered post', 'p-after-the-storm', 'Big feelings with Dr. Osei', 'Share to..., Edit, Cancel'],
+  ['maya', 'her comment', 'c-waiting-room-3', undefined, 'Share to..., Edit, Delete, Cancel'],
+  ['anjali', 'a post of a group she is not in', 'p-five-words', 'Big feelings with Dr. Osei', 'Share to..., Cancel'],
+  ['ruth', 'a post', 'p-five-words', 'Big feelings with Dr. Osei', 'Share to..., Hide, Cancel'],
+])('%s may do with %s', async (who, _, id, title, entries) => {
+  const { sheet } = answer('Cancel');
+  const app = await renderCards(who, async (client) => <Options item={await load(client, id)} />);
+  fireEvent.press(screen.getByText(/comments/));
+  await app.settle();
+  const [options] = sheet.mock.lastCall!;
+  expect(options.title).toBe(title);
+  expect(options.options.join(', ')).toBe(entries);
+});
+
+test('what leads to a screen still to come is not offered', async () => {
+  mockIsBuilt = false;
+  const { sheet } = answer('Cancel');
+  await renderCards('maya', async (client) => <Options item={await load(client, 'p-five-words')} />);
+  fireEvent.press(screen.getByText(/comments/));
+  expect(sheet.mock.lastCall![0].options).toEqual(['Share to...', 'Cancel']);
+});
+
+const FAILED = 'We’re having trouble completing this action right now. Please try again later.';
+const refuse = (operation: string) => control('rules', { operation, error: 'Not now' });
+
+test('a hidden post shows as hidden once the server has taken it, and comes back', async () => {
+  const app = await renderCards('ruth', async (client) => <Options item={await load(client, 'p-five-words')} />);
+  const choose = async (choice: string) => {
+    const { sheet } = answer(choice);
+    fireEvent.press(screen.getByText(/comments/));
+    await app.settle(60);
+    return sheet.mock.lastCall![0].options;
+  };
+  const status = () => app.store.getState().appLifecycle.contentStatus['p-five-words'];
+
+  await refuse('HidePost');
+  await choose('Hide');
+  expect(status()).toBeUndefined();
+  screen.getByText(FAILED);
+
+  await control('rules', []);
+  await choose('Hide');
+  expect(status()).toBe('HIDDEN');
+  expect(await choose('Restore')).toEqual(['Restore', 'Cancel']);
+  expect(status()).toBe('VISIBLE');
+});
+
+test('saving goes by what the post itself says, and a refusal changes nothing', async () => {
+  const Save = ({ post }: { post: SimplifiedPost }) => {
+    const { isBookmarked, onSave } = useOnSave(useOnUpdatePost(post));
+    return <Text onPress={onSave}>{isBookmarked ? 'Saved' : 'Not saved'}</Text>;
+  };
+  const app = await renderCards('maya', async (client) => <Save post={await loadPost(client, 'p-after-the-storm')} />);
+  const press = async () => {
+    fireEvent.press(screen.getByText(/aved$/));
+    await app.settle();
+  };
+  screen.getByText('Saved');
+  await refuse('DeleteBookmarkPost');
+  await press();
+  screen.getByText('Saved');
+
+  await control('rules', []);
+  await press();
+  screen.getByText('Not saved');
+  await press();
+  screen.getByText('Saved');
+  expect(app.recorded).toEqual([expect.objectContaining({ event_type: 'bookmark', post_id: 'p-after-the-storm' })]);
+});
+
+test('a deleted comment leaves the cache and its post’s count', async () => {
+  const Post = ({ post }: { post: SimplifiedPost }) => <Text>{useOnUpdatePost(post).numComments} in all</Text>;
+  const app = await renderCards('maya', async (client) => [
+    <Options key="comment" item={await load(client, 'c-waiting-room-3')} />,
+    <Post key="post" post={await loadPost(client, 'p-waiting-room')} />,
+  ]);
+  const count = () => Number(screen.getByText(/in all/).props.children[0]);
+  const before = count();
+  answer('Delete');
+  fireEvent.press(screen.getByText(/comments/));
+  await app.settle(100);
+  screen.getByText('Post deleted!');
+  expect(count()).toBe(before - 1);
+  expect(app.client.extract()).not.toHaveProperty('Comment:c-waiting-room-3');
+});
+
+test.each(['ios', 'android'] as const)('on %s the shared words end in the bare link', async (system) => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+  const app = await renderCards('maya', async (client) => <Options item={await load(client, 'c-five-words-1')} />);
+  answer('Share to...');
+  jest.replaceProperty(Platform, 'OS', system);
+  fireEvent.press(screen.getByText(/comments/));
+  await app.settle();
+  jest.restoreAllMocks();
+  const [{ message, url, title }] = share.mock.lastCall as [{ message: string; url: string; title: string }];
+  expect(title).toBe('Big feelings with Dr. Osei');
+  const link = 'http://localhost/community-app/comments/c-five-words-1';
+  expect(url).toBe(link);
+  expect(message.endsWith(` ${link}`)).toBe(system === 'android');
+});

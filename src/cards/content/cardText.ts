@@ -1,0 +1,56 @@
+import { formatName } from '@/base/text';
+import { useTestableNow } from '@/base/testableClock';
+import { accessibleTimeDiff } from '@/base/time';
+import type { SimplifiedUser } from '@/data/user/userMapper';
+import { formatPostTypeForByline } from './author';
+import { isPost, type ItemOf } from './contentItem';
+import type { ReactionEmoji } from './reactionEmojis';
+
+/** What a card's own logic reads of its props. */
+export type CardProps = {
+  content: ItemOf<'post' | 'comment'>;
+  /** The reactions offered, where they are not the usual ones. */
+  emojis?: ReactionEmoji[];
+  canLike?: boolean;
+  /** Of comments only: posts can always be replied to. */
+  canReply?: boolean;
+  /** The card grows with its content. */
+  dynamicHeight?: boolean;
+  hasRepliesCounter?: boolean;
+  isIntroductionCarousel?: boolean;
+};
+
+/** The props with all that follows from the kind of content. */
+export function extractFromProps<Props extends CardProps>(props: Props) {
+  const { content, canLike = true, canReply = false } = props;
+  if (!isPost(content)) return { ...props, canLike, canReply, title: '', singular: 'Reply', plural: 'Replies' };
+  const { title, link_preview, group } = content;
+  const names = { singular: 'Comment', plural: 'Comments' };
+  return { ...props, canLike: canLike || group.is_user_subscribed, canReply: true, title, link_preview, ...names };
+}
+type Card = ReturnType<typeof extractFromProps<CardProps>>;
+
+export const hasRepliesTextFn = ({ content, hasRepliesCounter, isIntroductionCarousel, canReply }: CardProps) =>
+  isIntroductionCarousel || (content.numComments > 0 && !!canReply && !hasRepliesCounter);
+
+function describePost(content: CardProps['content']) {
+  if (!isPost(content)) return '';
+  const { postType, group, is_edited } = content;
+  return `${formatPostTypeForByline(postType, true)} in ${group.name}, ${is_edited ? '(edited)' : ''}`;
+}
+
+/** The card in words: for screen readers, and under its footer. */
+export function useAccessibility(card: Card, hidden: boolean, author: SimplifiedUser | undefined) {
+  const { now } = useTestableNow('minute');
+  const { content, singular, plural, dynamicHeight } = card;
+  const { body, created_at, numComments } = content;
+  const name = `${formatName(author)}${author?.is_expert ? ' expert' : ''}`;
+  const age = accessibleTimeDiff(created_at, now);
+  const link = 'link_preview' in card && !dynamicHeight && card.link_preview?.url;
+  return {
+    accessibilityLabel: hidden ? 'Post hidden' : `${name}, ${describePost(content)} created ${age}, ${body}`,
+    text: `View ${numComments} ${(numComments === 1 ? singular : plural).toLowerCase()}`,
+    /** Ends the body where there is no room for the link's preview. */
+    appended: link ? ` • ${link}` : '',
+  };
+}

@@ -1,0 +1,38 @@
+import type { ApolloCache } from '@apollo/client';
+import type { Modifiers } from '@apollo/client/cache';
+import type { ReactionType } from '@/base/enums';
+import type { ReactionRollup } from '@/data/post/postMapper';
+import { isPost, type ContentItem } from './contentItem';
+import { kindOf, refOf } from './contentKinds';
+
+/**
+ * Makes `type` the user's reaction to an item in the cache, or none, and moves the counts with it.
+ * A post counts the reactions to its comments too, so `root` is what the item belongs to.
+ */
+export function editReaction(cache: ApolloCache, item: ContentItem, root: ContentItem, type?: ReactionType) {
+  const { fragment, fragmentName } = kindOf(item);
+  const held = cache.readFragment({ fragment, fragmentName, from: refOf(item), returnPartialData: true });
+  const before = held?.current_user_reaction?.type ?? undefined;
+  if (before === type) return;
+
+  const more = Number(!!type) - Number(!!before);
+  const add = (count: number | null | undefined, step: number) => Math.max(0, (count ?? 0) + step);
+  const total: Modifiers<Record<string, any>> = {
+    cached_counts: (counts: { reaction_count?: number }) =>
+      counts && { ...counts, reaction_count: add(counts.reaction_count, more) },
+    num_reactions: (count: number | null) => add(count, more), // of quick tips
+  };
+  cache.modify<Record<string, any>>({
+    id: cache.identify(refOf(item)),
+    fields: {
+      ...total,
+      current_user_reaction: () => (type ? { __typename: 'Reaction', type } : null),
+      reaction_rollup: (rollup: ReactionRollup | null) => ({
+        ...rollup,
+        ...(before && { [before]: add(rollup?.[before], -1) }),
+        ...(type && { [type]: add(rollup?.[type], 1) }),
+      }),
+    },
+  });
+  if (isPost(root) && root.id !== item.id) cache.modify({ id: cache.identify(refOf(root)), fields: total });
+}

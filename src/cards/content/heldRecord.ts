@@ -1,0 +1,36 @@
+import { useFragment } from '@apollo/client/react';
+import { useMemo } from 'react';
+import { optional } from '@/base/mapper';
+import type { SimplifiedComment } from '@/data/comment/commentMapper';
+import type { SimplifiedPost } from '@/data/post/postMapper';
+import type { SimplifiedPrompt } from '@/data/prompt/promptMapper';
+import type { ContentItem } from './contentItem';
+import { kindOf, refOf } from './contentKinds';
+
+/** The item's record in the cache, changes on their way to the server included. Never a request. */
+function useHeldRecord<Item extends ContentItem>(item: Item) {
+  const { fragment, fragmentName, clean } = kindOf(item);
+  const { data, complete } = useFragment({ fragment, fragmentName, from: refOf(item) });
+  return { data, held: complete ? optional(clean(data)) : undefined };
+}
+
+/** The post as the cache holds it now, so that all its cards agree; the given one while the cache lacks a part of it. */
+export function useOnUpdatePost(post: SimplifiedPost): SimplifiedPost {
+  const { held } = useHeldRecord(post);
+  return useMemo(() => (held ? { ...post, ...held, intro_tags: post.intro_tags } : post), [held, post]);
+}
+
+export const useOnUpdateComment = (comment: SimplifiedComment): SimplifiedComment =>
+  useHeldRecord(comment).held ?? comment;
+
+export const useOnUpdatePrompt = (prompt: SimplifiedPrompt): SimplifiedPrompt => useHeldRecord(prompt).held ?? prompt;
+
+/** The user's reaction to an item and how often each was given. */
+export function useHasReaction(item: ContentItem) {
+  const { current_user_reaction: reaction, reaction_rollup } = useHeldRecord(item).data;
+  const given = 'current_user_reaction' in item ? item.current_user_reaction : undefined;
+  return {
+    reaction: reaction === undefined ? given : (reaction?.type ?? undefined),
+    reaction_rollup: reaction_rollup ?? item.reaction_rollup,
+  };
+}

@@ -1,0 +1,68 @@
+import type { ApolloCache, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { Mapped } from '@/base/devReasons';
+import type { Commentable } from '@/base/enums';
+import { optional } from '@/base/mapper';
+import { COMMENT } from '@/data/comment/commentDocuments';
+import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
+import { ASSESSMENT } from '@/data/poll/pollDocuments';
+import { cleanAssessmentPollV2 } from '@/data/poll/pollMapper';
+import { POST } from '@/data/post/postDocuments';
+import { cleanSimplifiedPostV2 } from '@/data/post/postMapper';
+import { PROMPT } from '@/data/prompt/promptDocuments';
+import { cleanPromptV2 } from '@/data/prompt/promptMapper';
+import { useMappedQueryV2 } from '@/data/query/mappedQuery';
+import { isComment, isPost, type ContentItem } from './contentItem';
+import { kindNamed } from './contentKinds';
+import type { Thread } from './eventIds';
+
+type LookUp<Answer, Variables extends OperationVariables> = {
+  document: TypedDocumentNode<Answer, Variables>;
+  variables: (id: string) => Variables;
+  map: (result: { data?: Answer }) => Mapped<ContentItem>;
+};
+
+/** One type for all of them, whatever their documents ask and answer. */
+const lookUp = <Answer, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Answer, Variables>,
+  variables: (id: string) => Variables,
+  clean: (answer: Answer) => Mapped<ContentItem>,
+) => {
+  const map = ({ data }: { data?: Answer }) => data && clean(data);
+  return { document, variables, map } as unknown as LookUp<object, OperationVariables>;
+};
+
+const byId = (id: string) => ({ id });
+
+const parents: Record<Commentable, LookUp<object, OperationVariables>> = {
+  Post: lookUp(
+    POST,
+    (postId) => ({ postId }),
+    ({ post }) => cleanSimplifiedPostV2(post),
+  ),
+  Comment: lookUp(COMMENT, byId, ({ comment }) => cleanSimplifiedCommentV2(comment)),
+  Prompt: lookUp(PROMPT, byId, ({ prompt }) => cleanPromptV2(prompt)),
+  Assessment: lookUp(ASSESSMENT, byId, ({ assessment }) => cleanAssessmentPollV2(assessment)),
+};
+
+/** What a comment hangs under, once loaded. Applied to its own result it gives a reply's post, tip or poll. */
+export function useParent(item: ContentItem | null | undefined) {
+  const comment = isComment(item) ? item : undefined;
+  const { document, variables, map } = parents[comment?.parent_type ?? 'Post'];
+  const options = { name: 'Parent', variables: variables(comment?.parentId ?? ''), skip: !comment };
+  return useMappedQueryV2(map, document, options).mappedData ?? undefined;
+}
+
+/** The thread as far as the cache holds it. For use upon a tap: until then a card need not know. */
+export function readThread(cache: ApolloCache, item: ContentItem): Thread {
+  if (!isComment(item)) return [item];
+  const { fragment, fragmentName, clean } = kindNamed(item.parent_type);
+  const from = { __typename: item.parent_type, id: item.parentId };
+  const parent = optional(clean(cache.readFragment({ fragment, fragmentName, from, optimistic: true })));
+  return parent ? [item, ...readThread(cache, parent)] : [item];
+}
+
+/** The group of the item's post. Tips and polls are open to everybody and have none. */
+export function readGroup(cache: ApolloCache, item: ContentItem) {
+  const root = readThread(cache, item).at(-1);
+  return isPost(root) ? root.group : undefined;
+}

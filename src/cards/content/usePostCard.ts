@@ -1,0 +1,66 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRoute } from '@react-navigation/native';
+import type { AccessibilityActionEvent } from 'react-native';
+import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
+import { useCommentHeader } from './author';
+import type { CardProps } from './cardText';
+import { isPost } from './contentItem';
+import { useHasReaction } from './heldRecord';
+import { useIsModerator } from './moderation';
+import { useOnReply } from './postActions';
+import { footerEmojis, reactionFromEmoji } from './reactionEmojis';
+import { readGroup } from './thread';
+import { useOnLike } from './useOnLike';
+import { useOptionsSheet } from './useOptionsSheet';
+
+/** All that a card of a post or comment knows and does. */
+export function usePostCard({ content, emojis = footerEmojis }: Pick<CardProps, 'content' | 'emojis'>) {
+  const { cache } = useApolloClient();
+  const { showSimpleActionSheet } = useSimpleActionSheet();
+  const { onLike } = useOnLike(content);
+  const { onReply, onCardPress } = useOnReply(content);
+  const { reaction, reaction_rollup } = useHasReaction(content);
+  const { created_by, loading } = useCommentHeader(content);
+  const { hidden } = useIsModerator(content);
+  const onPress = useOptionsSheet(content);
+
+  const react = async () => {
+    if (readGroup(cache, content)?.is_user_subscribed === false) return onPress();
+    if (reaction) return onLike();
+    if (emojis.length === 1) return onLike(emojis[0]);
+    const choices = emojis.map((emoji) => makeMenuAction(reactionFromEmoji(emoji), emoji));
+    const actions = [...choices, makeMenuAction('Cancel', undefined, false, true)];
+    const emoji = await showSimpleActionSheet({ title: 'React to this post', actions });
+    if (emoji) onLike(emoji);
+  };
+
+  const reactLabel = reaction ? `Remove React, button. Your current reaction is: ${reaction}` : 'React, button';
+  const showOptions = { name: 'escape', label: 'Show Options' };
+  return {
+    id: content.id,
+    created_by,
+    loading,
+    hidden,
+    hasExpertEngagement: isPost(content) && content.has_expert_engagement && !created_by?.is_expert,
+    /** Here the whole text is read. */
+    noMinimumLines: useRoute().name === 'RepliesScreen',
+    reaction,
+    reaction_rollup,
+    onLike,
+    onReply,
+    onCardPress,
+    onPress,
+    accessibilityActions: hidden
+      ? [showOptions]
+      : [
+          ...(onCardPress ? [{ name: 'activate', label: 'Comment or view comments' }] : []),
+          { name: 'magicTap', label: reactLabel },
+          showOptions,
+        ],
+    onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
+      if (actionName === 'activate') onCardPress?.();
+      else if (actionName === 'magicTap') void react();
+      else void onPress();
+    },
+  };
+}

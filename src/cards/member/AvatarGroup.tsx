@@ -1,0 +1,70 @@
+import { useQuery } from '@apollo/client/react';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatCount } from '@/base/formatCount';
+import { USER_PUBLIC_PROFILE } from '@/data/user/userDocuments';
+import { Avatar, AvatarText } from '@/design/Avatar';
+import { theme, type ColorToken } from '@/design/theme';
+import { Touchable, type TouchableProps } from '@/design/Touchable';
+
+export type AvatarGroupItem = { url?: string; userId?: string };
+
+type Props = TouchableProps & {
+  avatars: AvatarGroupItem[];
+  /** How many people the row stands for. */
+  numMembers: number;
+  borderColor?: ColorToken;
+  max?: number;
+};
+
+/** The first of some people, and how many more there are. */
+export const AvatarGroup = memo(({ avatars, numMembers, borderColor, max = 9, style, ...rest }: Props) => {
+  const shown = avatars.slice(0, max);
+  const others = numMembers - shown.length;
+  if (!shown.length) return null;
+  return (
+    <Touchable
+      hitSlop={6}
+      {...rest}
+      role="button"
+      aria-label={`${numMembers} group members`}
+      style={[styles.row, style]}
+    >
+      {shown.map(({ url, userId }, index) =>
+        userId && !url ? (
+          <FetchUrl key={index} userId={userId} borderColor={borderColor} />
+        ) : (
+          <SmallAvatar key={index} source={url} borderColor={borderColor} />
+        ),
+      )}
+      {others > 0 && (
+        <AvatarText
+          size="small"
+          bordered
+          text={others < 1000 ? `+${others}` : formatCount(others)}
+          style={styles.avatar}
+        />
+      )}
+    </Touchable>
+  );
+});
+
+/** The plain query: a picture that does not come leaves its disc empty, and is no reason for an error screen. */
+function FetchUrl({ userId, borderColor }: { userId: string; borderColor?: ColorToken }) {
+  const { data } = useQuery(USER_PUBLIC_PROFILE, { variables: { id: userId } });
+  return <SmallAvatar source={data?.userPublicProfile?.picture} borderColor={borderColor} />;
+}
+
+const SmallAvatar = (props: { source?: string | null; borderColor?: ColorToken }) => (
+  <Avatar size="small" bordered style={styles.avatar} {...props} />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: theme.componentAvatarGroupMarginLeft,
+  },
+  avatar: { marginLeft: theme.componentAvatarGroupAvatarMarginLeft },
+});

@@ -1,0 +1,51 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { EIcon } from '@/design/assets';
+import { Icon } from '@/design/Icon';
+import { Row, Safe } from '@/design/layout';
+import { theme } from '@/design/theme';
+import { Touchable, type TouchableProps } from '@/design/Touchable';
+import { WebView } from '@/platform/WebView';
+import { useWebview, type PageProps } from './WebviewHooks';
+
+/** A web page in the app's own browser: the route's, or a given one. */
+export function WebviewScreen({ onClose, ...page }: PageProps & { onClose?: () => void }) {
+  const { goBack, navigate, nav, printable, onShare, view } = useWebview(page, onClose);
+  return (
+    <Safe style={styles.screen}>
+      <Row style={styles.header}>
+        <Control icon="close" label="Close" hitSlop={20} onPress={goBack} />
+        <View style={styles.gap} />
+        {printable && <Control icon="share" label="Share" onPress={onShare} />}
+        <Control icon="web_arrow_left" label="Back" disabled={!nav.canGoBack} onPress={navigate.back} />
+        <Control icon="web_arrow_right" label="Forward" disabled={!nav.canGoForward} onPress={navigate.forward} />
+        <Control icon="web_refresh" label="Reload" onPress={navigate.reload} />
+      </Row>
+      {view.source && <WebView {...view} />}
+    </Safe>
+  );
+}
+
+type ModalProps = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void; link: string };
+
+/** The same above the screen that holds it. */
+export const WebviewModal = ({ isVisible, setIsVisible, link }: ModalProps) => (
+  <Modal animationType="slide" visible={isVisible}>
+    <SafeAreaProvider>
+      <WebviewScreen link={link} onClose={() => setIsVisible(false)} />
+    </SafeAreaProvider>
+  </Modal>
+);
+
+const Control = ({ icon, label, ...rest }: TouchableProps & { icon: EIcon; label: string }) => (
+  <Touchable role="button" aria-label={label} hitSlop={10} {...rest} style={rest.disabled && styles.disabled}>
+    <Icon icon_style={icon} tint={theme.colorForegroundDarkblue} width={25} height={25} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: theme.colorBackgroundPageCreamLite },
+  header: { gap: 20, paddingVertical: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4 },
+  gap: { flex: 1 },
+  disabled: { opacity: 0.3 },
+});

@@ -1,0 +1,315 @@
+import { gql } from '../gql';
+import { RICH_BODY_FRAGMENT, URL_PREVIEW_FRAGMENT } from '../post/postFragments';
+import { TOPIC_FRAGMENT } from '../topic/topicFragments';
+import type {
+  FeedArticleFragment,
+  FeedGuideFragment,
+  FeedPostFragment,
+  FeedPromptFragment,
+  HomeFeedPostsQuery,
+  HomeFeedPostsQueryVariables,
+  HomeFeedResourcesQuery,
+  HomeFeedResourcesQueryVariables,
+  NewHomeFeedQuery,
+  NewHomeFeedQueryVariables,
+  SimplifiedFeedQuery,
+  TopConversationFragment,
+  TopConversationsQuery,
+  TopConversationsQueryVariables,
+} from '../types';
+import { USER_PUBLIC_SIMPLIFIED_FRAGMENT } from '../user/userFragments';
+
+// The feeds are answered over REST, from the site root.
+
+export const TOP_CONVERSATIONS_FRAGMENT = gql<TopConversationFragment>`
+  fragment TopConversationFragment on TopConversations {
+    top_conversation_title
+    id
+    num_comments
+    has_expert_engagement
+    status
+    deleted
+    post {
+      id
+    }
+  }
+`;
+
+export const FEED_POST_FRAGMENT = gql<FeedPostFragment>`
+  fragment FeedPostFragment on Post {
+    maybeId: id
+    maybeTitle: title
+    body
+    isBookmarked
+    bookmark {
+      created_at
+    }
+    created_at
+    created_by2 {
+      ...UserPublicSimplifiedFragment
+    }
+    current_user_reaction {
+      type
+    }
+    cached_counts {
+      comment_count
+      reaction_count
+    }
+    featured_url {
+      ...UrlPreviewFragment
+    }
+    group {
+      id
+      name
+      is_user_subscribed
+      expert {
+        id
+      }
+      groupType: type
+    }
+    has_expert_engagement
+    is_edited
+    reaction_rollup
+    rich_body {
+      ...RichBodyFragment
+    }
+    status
+    topics {
+      ...TopicFragment
+    }
+    type
+    updated_at
+    experts_commented {
+      ...UserPublicSimplifiedFragment
+    }
+  }
+  ${USER_PUBLIC_SIMPLIFIED_FRAGMENT}
+  ${URL_PREVIEW_FRAGMENT}
+  ${RICH_BODY_FRAGMENT}
+  ${TOPIC_FRAGMENT}
+`;
+
+export const FEED_PROMPT_FRAGMENT = gql<FeedPromptFragment>`
+  fragment FeedPromptFragment on Prompt {
+    maybeId: id
+    maybeTitle: title
+    body
+    reaction_rollup
+    num_comments
+    tags {
+      id
+      name
+    }
+    current_user_reaction {
+      type
+    }
+    num_reactions
+  }
+`;
+
+export const FEED_ARTICLE_FRAGMENT = gql<FeedArticleFragment>`
+  fragment FeedArticleFragment on Article {
+    maybeId: id
+    maybeTitle: title
+    headerImage {
+      url(
+        transform: {
+          width: "351"
+          height: "220"
+          quality: "95"
+          cornerRadius: 0
+          resizeStrategy: FILL
+          resizeFocus: CENTER
+          backgroundColor: "#FFFFFF"
+          format: PNG
+        }
+      )
+    }
+    slug
+    url
+    bookmark {
+      created_at
+    }
+  }
+`;
+
+export const FEED_GUIDE_FRAGMENT = gql<FeedGuideFragment>`
+  fragment FeedGuideFragment on JorivaGuide101 {
+    id
+    title
+    description
+    cta
+    link
+    svgUrl
+    backgroundColor
+    borderColor
+  }
+`;
+
+export const TOP_CONVERSATIONS = gql<TopConversationsQuery, TopConversationsQueryVariables>`
+  query TopConversations($skip: Int, $limit: Int) {
+    topConversations(skip: $skip, limit: $limit)
+      @rest(
+        type: "TopConversationsList"
+        path: "/community-api-v2/v1/top-conversations?skip={args.skip}&limit={args.limit}"
+      ) {
+      items {
+        ...TopConversationFragment
+      }
+    }
+  }
+  ${TOP_CONVERSATIONS_FRAGMENT}
+`;
+
+/** `userId` is not sent. */
+export const NEW_HOME_FEED = gql<NewHomeFeedQuery, NewHomeFeedQueryVariables>`
+  query NewHomeFeed($userId: String!, $feed: NewHomeFeedJourneyEnum, $skip: Int, $limit: Int) {
+    homeFeedApi(userId: $userId, feed: $feed, skip: $skip, limit: $limit)
+      @rest(
+        type: "HomeFeedApiResult"
+        path: "/community-api-v2/v1/feeds/community-home?feed={args.feed}&skip={args.skip}&limit={args.limit}"
+      ) {
+      meta {
+        feed
+      }
+      items {
+        __typename
+        ... on JorivaGuide101 {
+          ...FeedGuideFragment
+        }
+        ... on Prompt {
+          maybeId: id
+        }
+        ... on Post {
+          maybeId: id
+        }
+        ... on Article {
+          maybeId: id
+        }
+        ... on ExpertPromptQuestion {
+          id
+          expert {
+            id
+          }
+        }
+        ... on ExpertPromptCarousel {
+          id
+          expert {
+            id
+          }
+          expert_posts {
+            id
+          }
+        }
+        ... on AdviceModule {
+          id
+          title
+          maybeCta: cta
+          svgUrl
+          link
+        }
+        ... on TransitionalPeriodQuestionModule {
+          id
+          title
+          group {
+            id
+          }
+          subtitle
+          placeholder
+        }
+        ... on TransitionalPeriodCarouselModule {
+          id
+          subtitle
+          group {
+            id
+          }
+          newPostCount
+          posts {
+            id
+          }
+        }
+      }
+    }
+  }
+  ${FEED_GUIDE_FRAGMENT}
+`;
+
+export const SIMPLIFIED_FEED = gql<SimplifiedFeedQuery>`
+  query SimplifiedFeed {
+    simplifiedFeed
+      @rest(type: "SimplifiedFeedResult", path: "/community-api-v2/v1/feeds/simplified-feed", method: "GET") {
+      sections {
+        section
+        items {
+          __typename
+          ... on JorivaGuide101 @type(name: "JorivaGuide101") {
+            ...FeedGuideFragment
+          }
+          ... on Prompt @type(name: "Prompt") {
+            ...FeedPromptFragment
+          }
+          ... on Post @type(name: "Post") {
+            ...FeedPostFragment
+          }
+          ... on Article @type(name: "Article") {
+            ...FeedArticleFragment
+          }
+        }
+      }
+    }
+  }
+  ${FEED_GUIDE_FRAGMENT}
+  ${FEED_PROMPT_FRAGMENT}
+  ${FEED_POST_FRAGMENT}
+  ${FEED_ARTICLE_FRAGMENT}
+`;
+
+/** Further posts of one section of the simplified feed. */
+export const HOME_FEED_POSTS = gql<HomeFeedPostsQuery, HomeFeedPostsQueryVariables>`
+  query HomeFeedPosts($filter: String!, $skip: Int, $limit: Int) {
+    homeFeedPosts(filter: $filter, skip: $skip, limit: $limit)
+      @rest(
+        type: "HomeFeedPosts"
+        path: "/community-api-v2/v1/posts/interaction-filter?limit={args.limit}&skip={args.skip}&filter={args.filter}"
+        method: "GET"
+      ) {
+      skip
+      limit
+      total
+      filter
+      items {
+        __typename
+        ... on Post @type(name: "Post") {
+          ...FeedPostFragment
+        }
+      }
+    }
+  }
+  ${FEED_POST_FRAGMENT}
+`;
+
+export const HOME_FEED_RESOURCES = gql<HomeFeedResourcesQuery, HomeFeedResourcesQueryVariables>`
+  query HomeFeedResources($skip: Int, $limit: Int) {
+    homeFeedResources(skip: $skip, limit: $limit)
+      @rest(
+        type: "SimplifiedFeedSection"
+        path: "/community-api-v2/v1/feeds/combined-resources?limit={args.limit}&skip={args.skip}"
+        method: "GET"
+      ) {
+      skip
+      limit
+      section
+      items {
+        __typename
+        ... on JorivaGuide101 @type(name: "JorivaGuide101") {
+          ...FeedGuideFragment
+        }
+        ... on Article @type(name: "Article") {
+          ...FeedArticleFragment
+        }
+      }
+    }
+  }
+  ${FEED_GUIDE_FRAGMENT}
+  ${FEED_ARTICLE_FRAGMENT}
+`;

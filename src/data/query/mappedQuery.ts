@@ -1,0 +1,102 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
+import { getArrayWithNoDevReasons, isDevReason, isWithDevReasonLogs, type DevReason } from '@/base/devReasons';
+import { AppServicesContainer } from '@/services/appServices';
+import {
+  useLazyQueryErrorHandler,
+  useQueryErrorHandler,
+  type MappedLazyQueryOptions,
+  type MappedQueryOptions,
+  type QueryResult,
+} from './queryHandlers';
+
+/** Makes view records of a query's result. Keep it the same function from one render to the next: a new one maps again. */
+export type QueryMapper<Data, Variables extends OperationVariables, Outcome> = (
+  result: QueryResult<Data, Variables>,
+) => Outcome;
+
+type Mapping<View> = {
+  mappedData: View;
+  /** Why the mapper refused the data, or the first such reason of a list. */
+  devReason: DevReason | null;
+};
+export type MappedQueryResult<Data, Variables extends OperationVariables, View> = QueryResult<Data, Variables> &
+  Mapping<View>;
+
+type Document<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
+type List<View> = readonly (View | DevReason)[];
+
+const readRecord = <Outcome>(outcome: Outcome): Mapping<Exclude<Outcome, DevReason> | null> =>
+  isDevReason(outcome)
+    ? { mappedData: null, devReason: outcome }
+    : { mappedData: outcome as Exclude<Outcome, DevReason>, devReason: null };
+
+const readLazyRecord = <Outcome>(outcome: Outcome) => readRecord(outcome ?? null);
+
+const readList = <View>(list: List<View>): Mapping<Exclude<View, DevReason>[]> => ({
+  mappedData: getArrayWithNoDevReasons(list),
+  devReason: list.find(isDevReason) ?? null,
+});
+
+function useReasonLog() {
+  const services = AppServicesContainer.useOptionalContainer()?.services;
+  return useCallback(
+    ({ __dev__cleaner, __dev__reason, __dev__data }: DevReason) =>
+      void services?.datadog.error(`${__dev__cleaner} : ${__dev__reason}`, { __dev__data }),
+    [services],
+  );
+}
+
+/** Maps each new result. Why data was refused is logged once, for as long as the reason's text stays. */
+function useMapping<Result extends object, Outcome, View>(
+  result: Result,
+  mapper: (result: Result) => Outcome,
+  read: (outcome: Outcome) => Mapping<View>,
+) {
+  const mapped = useMemo(() => ({ ...result, ...read(mapper(result)) }), [result, mapper, read]);
+  const { devReason } = mapped;
+  const log = useReasonLog();
+  const logReason = useEffectEvent(() => devReason && log(devReason));
+  useEffect(() => void logReason(), [devReason?.__dev__reason]);
+  return mapped;
+}
+
+export function useMappedQueryV2<Data, Variables extends OperationVariables, Outcome>(
+  mapper: QueryMapper<Data, Variables, Outcome>,
+  document: Document<Data, Variables>,
+  options: MappedQueryOptions<Data, Variables>,
+) {
+  const mapped = useMapping(useQueryErrorHandler(document, options), mapper, readRecord<Outcome>);
+  const log = useReasonLog();
+  const logParts = useEffectEvent(() => {
+    if (isWithDevReasonLogs(mapped.mappedData)) mapped.mappedData.devReasonLogs.forEach(log);
+  });
+  useEffect(() => logParts(), [mapped]);
+  return mapped;
+}
+
+export function useMappedQueryArrayV2<Data, Variables extends OperationVariables, View>(
+  mapper: QueryMapper<Data, Variables, List<View>>,
+  document: Document<Data, Variables>,
+  options: MappedQueryOptions<Data, Variables>,
+) {
+  return useMapping(useQueryErrorHandler(document, options), mapper, readList<View>);
+}
+
+export function useMappedLazyQueryV2<Data, Variables extends OperationVariables, Outcome>(
+  mapper: QueryMapper<Data, Variables, Outcome>,
+  document: Document<Data, Variables>,
+  options: MappedLazyQueryOptions<Data, Variables>,
+) {
+  const mapped = useMapping(useLazyQueryErrorHandler(document, options), mapper, readLazyRecord<Outcome>);
+  return [mapped.runQuery, mapped] as const;
+}
+
+export function useMappedLazyQueryArrayV2<Data, Variables extends OperationVariables, View>(
+  mapper: QueryMapper<Data, Variables, List<View>>,
+  document: Document<Data, Variables>,
+  options: MappedLazyQueryOptions<Data, Variables>,
+) {
+  const mapped = useMapping(useLazyQueryErrorHandler(document, options), mapper, readList<View>);
+  return [mapped.runQuery, mapped] as const;
+}

@@ -1,0 +1,104 @@
+import type { ApolloClient, ErrorLike, NetworkStatus, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery, useQuery } from '@apollo/client/react';
+import { useCallback, useMemo } from 'react';
+import { useQueryCare, type Care, type CareOptions } from './useQueryCare';
+
+export const NO_CACHE_QUERY = 'no-cache';
+export const CACHE_AND_NETWORK = 'cache-and-network';
+
+export type MappedQueryOptions<Data, Variables extends OperationVariables> = CareOptions<Data> &
+  useQuery.Options<Data, Variables>;
+export type MappedLazyQueryOptions<Data, Variables extends OperationVariables> = CareOptions<Data> &
+  useLazyQuery.Options<Data, Variables>;
+
+/** What one request gives. */
+export type Answer<Data> = { data?: Data; error?: ErrorLike };
+
+/** The client's result, as far as this app reads it. */
+export type QueryResult<Data, Variables> = {
+  data: Data | undefined;
+  error?: ErrorLike;
+  loading: boolean;
+  networkStatus: NetworkStatus;
+  variables: Partial<Variables>;
+  client: ApolloClient;
+  refetch: (variables?: Partial<Variables>) => Promise<Answer<Data>>;
+  fetchMore: (options: { variables?: Partial<Variables> }) => Promise<Answer<Data>>;
+};
+
+export type RunQuery<Data, Variables extends OperationVariables> = (
+  ...options: Parameters<useLazyQuery.ExecFunction<Data, Variables>>
+) => Promise<Answer<Data>>;
+
+// The package's many signatures tell apart by their options what is all the same here.
+const useWatchedQuery = useQuery as <Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: useQuery.Base.Options<Data, Variables>,
+) => QueryResult<Data, Variables>;
+const useRunnableQuery = useLazyQuery as <Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: useLazyQuery.Options<Data, Variables>,
+) => [useLazyQuery.ExecFunction<Data, Variables>, QueryResult<Data, Variables> & { called: boolean }];
+
+const ALWAYS = { notifyOnNetworkStatusChange: true };
+// Pull to refresh starts a paged list afresh.
+const USUALLY = { refetchWritePolicy: 'overwrite' } as const;
+
+/** The result, with an eye on the requests made through it. */
+const watch = <Data, Variables>(
+  result: QueryResult<Data, Variables>,
+  { onStart, watchPage }: Care,
+): QueryResult<Data, Variables> => ({
+  ...result,
+  refetch: (variables) => {
+    onStart();
+    return result.refetch(variables);
+  },
+  fetchMore: (options) => watchPage(result.fetchMore(options)),
+});
+
+export function useQueryErrorHandler<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  {
+    name,
+    handleFullScreenError,
+    onCompleted,
+    onError,
+    ...options
+  }: CareOptions<Data> & useQuery.Base.Options<Data, Variables>,
+) {
+  const result = useWatchedQuery(document, { ...USUALLY, ...options, ...ALWAYS });
+  const isRunning = !options.skip;
+  const care = useQueryCare(result, { name, handleFullScreenError, onCompleted, onError }, { isRunning });
+  return useMemo(() => watch(result, care), [result, care]);
+}
+
+/** The same for a query that waits for `runQuery`, which never fails: its answer then holds the error. */
+export function useLazyQueryErrorHandler<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  { name, handleFullScreenError, onCompleted, onError, ...options }: MappedLazyQueryOptions<Data, Variables>,
+  isQuiet = false,
+) {
+  const [execute, result] = useRunnableQuery(document, { ...USUALLY, ...options, ...ALWAYS });
+  const care = useQueryCare(
+    result,
+    { name, handleFullScreenError, onCompleted, onError },
+    { isRunning: result.called, isLazy: true, isQuiet },
+  );
+  const { onStart } = care;
+
+  const runQuery = useCallback<RunQuery<Data, Variables>>(
+    (...args) => {
+      onStart();
+      return execute(...args)
+        .retain()
+        .catch((error) => ({ error }));
+    },
+    [execute, onStart],
+  );
+  return useMemo(() => {
+    const watched = watch(result, care);
+    // Before the first run there is nothing to follow.
+    return { ...watched, runQuery, ...(!result.called && { fetchMore: async () => ({}) }) };
+  }, [result, care, runQuery]);
+}

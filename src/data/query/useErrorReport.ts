@@ -1,0 +1,48 @@
+import type { ErrorLike } from '@apollo/client';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { navigate } from '@/navigation/navigate';
+import { ModalStackEnum } from '@/navigation/routes';
+import { isErrorServerError, isServerError, SignedOutError } from '@/services/graphql/errors';
+import { getDataDogClient } from '@/services/monitoring';
+
+export function logMappedQueryError(
+  statusCode: number | undefined,
+  routeName: string,
+  queryName: string | undefined,
+  error: unknown,
+) {
+  if (!error) return;
+  const status = statusCode ?? 'NO STATUS';
+  const message = `Status code [${status}] returned from MappedQuery [${queryName}] on route [${routeName}]`;
+  void getDataDogClient().error(message, { details: error });
+}
+
+/** Logs a query's error, and opens the no-content screen for one of the server, or for any when `isFullScreen`. */
+export function useErrorReport(
+  error: ErrorLike | undefined,
+  name: string | undefined,
+  isFullScreen: boolean,
+  ignoresServer = false,
+) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const failure = error instanceof SignedOutError ? undefined : error;
+  const statusCode = isErrorServerError(failure) ? failure.statusCode : undefined;
+  const serverError = isServerError(statusCode);
+  const isToShow = serverError ? !ignoresServer : isFullScreen && !!failure;
+
+  const topRoute = () => {
+    const { routes, index } = navigation.getState();
+    return routes[index]!.name;
+  };
+  const log = useEffectEvent(() => logMappedQueryError(statusCode, topRoute(), name, failure));
+  const show = useEffectEvent(() =>
+    navigate(navigation, ModalStackEnum.NoContentScreen, { screen: topRoute(), ...(serverError && { serverError }) }),
+  );
+  useEffect(() => {
+    if (failure) log();
+  }, [failure, name]);
+  useEffect(() => {
+    if (isToShow) show();
+  }, [isToShow, failure]);
+}

@@ -1,0 +1,161 @@
+import { ARTICLE_FRAGMENT } from '../article/articleFragments';
+import { gql } from '../gql';
+import { MINIMAL_GROUP_FRAGMENT } from '../group/groupFragments';
+import { SIMPLIFIED_POST_FRAGMENT } from '../post/postFragments';
+import type {
+  AdjacentTopicQuery,
+  OldOnboardingTopicsQuery,
+  SelectedTopicQuery,
+  SelectedTopicQueryVariables,
+  SelectedTopicSubscriptionQuery,
+  SelectedTopicSubscriptionQueryVariables,
+  SubscribeToTopicMutation,
+  SubscribeToTopicMutationVariables,
+  UnsubscribeFromTopicMutation,
+  UnsubscribeFromTopicMutationVariables,
+  UserTopicsQuery,
+  YourTopicQuery,
+} from '../types';
+import { USER_SIMPLIFIED_FRAGMENT } from '../user/userFragments';
+import { TOPIC_FRAGMENT } from './topicFragments';
+
+/** A topic's screen. */
+export const TOPIC_QUERY = gql<SelectedTopicQuery, SelectedTopicQueryVariables>`
+  query SelectedTopic($topicId: ID!, $status: [Status]) {
+    topic(id: $topicId) {
+      ...TopicFragment
+      recommended_groups(limit: 1) {
+        items {
+          group {
+            ...MinimalGroupFragment
+            posts(limit: 5, status: $status) {
+              items {
+                ...SimplifiedPostFragment
+              }
+            }
+          }
+        }
+      }
+      groups(skip: 0) {
+        items {
+          ...MinimalGroupFragment
+        }
+      }
+      newAtMirravel {
+        items {
+          ...ArticleFragment
+        }
+      }
+    }
+  }
+  ${TOPIC_FRAGMENT}
+  ${MINIMAL_GROUP_FRAGMENT}
+  ${SIMPLIFIED_POST_FRAGMENT}
+  ${ARTICLE_FRAGMENT}
+`;
+
+export const TOPIC_QUERY_SUBSCRIPTION = gql<SelectedTopicSubscriptionQuery, SelectedTopicSubscriptionQueryVariables>`
+  query SelectedTopicSubscription($topicId: ID!) {
+    topic(id: $topicId) {
+      id
+      is_user_subscribed
+    }
+  }
+`;
+
+/** The topics that the user follows. */
+export const USER_TOPICS_QUERY = gql<UserTopicsQuery>`
+  query UserTopics {
+    userTopics(limit: 50) {
+      items {
+        ...TopicFragment
+      }
+    }
+  }
+  ${TOPIC_FRAGMENT}
+`;
+
+export const ONBOARDING_TOPICS = gql<OldOnboardingTopicsQuery>`
+  query OldOnboardingTopics {
+    topics(skip: 0, limit: 100) {
+      skip
+      limit
+      items {
+        ...TopicFragment
+      }
+    }
+  }
+  ${TOPIC_FRAGMENT}
+`;
+
+/** The home feed's module on a topic that the user follows. */
+export const YOUR_TOPIC = gql<YourTopicQuery>`
+  query YourTopic {
+    yourTopic {
+      referring_topic {
+        name
+      }
+      expert {
+        ...UserSimplifiedFragment
+      }
+      topic {
+        ...TopicFragment
+      }
+      articles {
+        ...ArticleFragment
+      }
+      expert_posts {
+        ...SimplifiedPostFragment
+      }
+      expert_articles {
+        ...ArticleFragment
+      }
+    }
+  }
+  ${USER_SIMPLIFIED_FRAGMENT}
+  ${TOPIC_FRAGMENT}
+  ${ARTICLE_FRAGMENT}
+  ${SIMPLIFIED_POST_FRAGMENT}
+`;
+
+/** The home feed's module on a topic near those that the user follows. */
+export const ADJACENT_TOPIC = gql<AdjacentTopicQuery>`
+  query AdjacentTopic {
+    adjacentTopic {
+      referring_topic {
+        name
+      }
+      expert {
+        ...UserSimplifiedFragment
+      }
+      topic {
+        ...TopicFragment
+      }
+      articles {
+        ...ArticleFragment
+      }
+      expert_posts {
+        ...SimplifiedPostFragment
+      }
+      expert_articles {
+        ...ArticleFragment
+      }
+    }
+  }
+  ${USER_SIMPLIFIED_FRAGMENT}
+  ${TOPIC_FRAGMENT}
+  ${ARTICLE_FRAGMENT}
+  ${SIMPLIFIED_POST_FRAGMENT}
+`;
+
+export const SUBSCRIBE_TO_TOPIC = gql<SubscribeToTopicMutation, SubscribeToTopicMutationVariables>`
+  mutation SubscribeToTopic($id: ID!) {
+    subscribeToTopic(id: $id)
+  }
+`;
+
+export const UNSUBSCRIBE_FROM_TOPIC = gql<UnsubscribeFromTopicMutation, UnsubscribeFromTopicMutationVariables>`
+  mutation UnsubscribeFromTopic($id: ID!) {
+    unsubscribeFromTopic(id: $id)
+  }
+`;

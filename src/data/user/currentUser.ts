@@ -1,0 +1,132 @@
+import { useMutation } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { isDevReason } from '@/base/devReasons';
+import { build, optional, refuse, required } from '@/base/mapper';
+import { logAuthEvent } from '@/store/auth/authEvents';
+import type { RootState } from '@/store/root';
+import { useASelector } from '@/store/useASelector';
+import { useMappedQueryV2 } from '../query/mappedQuery';
+import type { AllUserResultFragment, CurrentUserQuery } from '../types';
+import { useIdentity } from './useIdentity';
+import { USER_DATA_QUERY, USER_UPDATE_MUTATION } from './userDocuments';
+import { cleanUserV2, type UserProfile } from './userMapper';
+import {
+  cleanClassificationData,
+  cleanCoreActionProgress,
+  cleanDemographic,
+  cleanNotificationPreferences,
+  type ClassificationData,
+  type CoreActionProgress,
+  type Demographic,
+  type NotificationPreferences,
+} from './userPartsMapper';
+
+/** The signed-in user. */
+export type CurrentUser = Omit<UserProfile, 'expert_bio'> & {
+  agreed_to_group_terms_at: string;
+  agreed_to_terms_at: string;
+  classification_data: ClassificationData;
+  core_action_progress: CoreActionProgress;
+  dismissed_location_group_recommendation_modal: boolean;
+  expert_author_id: string;
+  expert_bio?: string;
+  introduction: string;
+  is_child_profile_visible: boolean;
+  is_onboarding_complete: boolean;
+  is_profile_visible: boolean;
+  notification_preferences: NotificationPreferences;
+  /** How many notifications the user has not seen. */
+  unread: number;
+  demographic?: Demographic;
+};
+
+const IS_NULL = 'Current User is null';
+const IS_INCOMPLETE = 'Current User is missing some essential fields';
+const IS_UNCLASSIFIED = 'NO classification data for user';
+
+const clean = build(
+  'cleanCurrentUserV2',
+  (user: AllUserResultFragment): CurrentUser => {
+    const profile = optional(cleanUserV2(user));
+    if (!profile) {
+      logAuthEvent('warn', { title: IS_INCOMPLETE });
+      refuse(IS_INCOMPLETE);
+    }
+    return {
+      ...profile,
+      agreed_to_group_terms_at: user.agreed_to_group_terms_at ?? '',
+      agreed_to_terms_at: user.agreed_to_terms_at ?? '',
+      classification_data: required(cleanClassificationData(user.classification_data), IS_UNCLASSIFIED),
+      core_action_progress: cleanCoreActionProgress(user.core_action_progress),
+      dismissed_location_group_recommendation_modal: user.dismissed_location_group_recommendation_modal ?? false,
+      expert_author_id: user.expert_author_id ?? '',
+      expert_bio: optional(user.expert_bio),
+      introduction: user.introduction ?? '',
+      is_child_profile_visible: user.is_child_profile_visible ?? false,
+      is_onboarding_complete: user.is_onboarding_complete ?? false,
+      is_profile_visible: user.is_profile_visible ?? false,
+      notification_preferences: cleanNotificationPreferences(user.notification_preferences),
+      unread: user.unseen_notifications_count ?? 0,
+      zip_code: user.zip_code ?? '',
+      demographic: cleanDemographic(user.demographic),
+    };
+  },
+  IS_NULL,
+);
+
+export function cleanCurrentUserV2(user?: AllUserResultFragment | null) {
+  if (user === null) logAuthEvent('trace', { title: IS_NULL });
+  return clean(user);
+}
+
+// The same object for the same content: screens draw anew only when the user's data has really changed.
+const held = new Map<string, CurrentUser>();
+let lastLoaded: CurrentUser | undefined;
+
+function mapUser({ data }: { data?: CurrentUserQuery }) {
+  const user = cleanCurrentUserV2(data?.currentUser);
+  if (!user || isDevReason(user)) return undefined;
+  const content = JSON.stringify(user);
+  lastLoaded = held.get(content) ?? user;
+  held.set(content, lastLoaded);
+  return lastLoaded;
+}
+
+const isSignedOut = ({ auth }: RootState) => !('credentials' in auth.state);
+
+function useCurrentUser(options: { name: string; fetchPolicy?: 'cache-first'; skip: boolean }) {
+  const { mappedData, error, refetch } = useMappedQueryV2(mapUser, USER_DATA_QUERY, options);
+  const signedInUserId = useASelector(({ auth }) => auth.signedInUserId);
+  // A refetch that fails takes nobody's session away: until sign-out, the last loaded user counts.
+  const last = lastLoaded?.id === signedInUserId ? lastLoaded : undefined;
+  const user = useASelector(isSignedOut) ? undefined : (mappedData ?? last);
+  return { user, userError: error, refetch };
+}
+
+/** The signed-in user, for any screen; absent while loading and when nobody is signed in. */
+export function useUser() {
+  return useCurrentUser({ name: 'CurrentUser', fetchPolicy: 'cache-first', skip: useASelector(isSignedOut) });
+}
+
+/** For the root of the app: also tells the other services who the user is. */
+export function useAuthUser() {
+  const isOut = useASelector(isSignedOut);
+  const [isOver, setIsOver] = useState(isOut);
+  if (isOver && !isOut) setIsOver(false);
+  useEffect(() => {
+    if (!isOut) return;
+    // Later: the error that has signed the user out may still be on its way here, to be told.
+    const timer = setTimeout(() => setIsOver(true));
+    return () => clearTimeout(timer);
+  }, [isOut]);
+
+  const result = useCurrentUser({ name: 'CurrentUserAuth', skip: isOver && isOut });
+  useIdentity(result.user, result.userError);
+  return result;
+}
+
+/** The one way to change the user's record. */
+export function useUpdateUser() {
+  const [update] = useMutation(USER_UPDATE_MUTATION, { refetchQueries: [{ query: USER_DATA_QUERY, variables: {} }] });
+  return update;
+}

@@ -1,0 +1,77 @@
+import { StyleSheet, TouchableHighlight, View, type ViewProps } from 'react-native';
+import { MemoizedFastImage } from './MemoizedFastImage';
+import { Text } from './Text';
+import { theme, type ColorToken } from './theme';
+
+type FrameProps = ViewProps & {
+  size: 'small' | 'large' | number;
+  bordered?: boolean;
+  borderColor?: ColorToken;
+};
+
+type AvatarProps = FrameProps & { source?: string | null; onPress?: () => void };
+
+/** A member's picture; an empty disc while there is none. */
+export function Avatar({ source, onPress, ...rest }: AvatarProps) {
+  const label = rest['aria-label'] ?? rest.accessibilityLabel;
+  const isRead = !!label && !onPress; // else it is part of a button, or an ornament
+  const disc = (
+    <Frame role="img" accessible={isRead} aria-hidden={!isRead} {...rest}>
+      {source ? <MemoizedFastImage source={source} style={styles.picture} /> : null}
+    </Frame>
+  );
+  if (!onPress) return disc;
+  return (
+    <TouchableHighlight
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={hitSlopOf(rest.size)}
+      onPress={onPress}
+      style={styles.touchable}
+      underlayColor={theme.componentAvatarBorderColor}
+    >
+      {disc}
+    </TouchableHighlight>
+  );
+}
+
+/** A disc of an avatar's size that shows one line of text. */
+export const AvatarText = ({ text, style, ...rest }: FrameProps & { text: string }) => (
+  <Frame {...rest} style={[styles.textDisc, style]}>
+    <Text bold numberOfLines={1} style={[styles.text, rest.size === 'small' ? styles.smallText : styles.largeText]}>
+      {text}
+    </Text>
+  </Frame>
+);
+
+const Frame = ({ size, bordered = false, borderColor = 'componentAvatarBorderColor', style, ...rest }: FrameProps) => (
+  <View
+    {...rest}
+    style={[
+      styles.frame,
+      typeof size === 'number' ? { width: size, height: size } : styles[size],
+      bordered && [styles.ring, { borderColor: theme[borderColor] }],
+      style,
+    ]}
+  />
+);
+
+const sides = { small: theme.componentAvatarWidthDefault, large: theme.componentAvatarWidthLg };
+const hitSlopOf = (size: FrameProps['size']) => Math.max(0, 44 - (typeof size === 'number' ? size : sides[size])) / 2;
+
+const styles = StyleSheet.create({
+  frame: {
+    borderRadius: theme.componentAvatarBorderRadius,
+    overflow: 'hidden',
+    backgroundColor: theme.componentAvatarBorderColor,
+  },
+  small: { width: theme.componentAvatarWidthDefault, height: theme.componentAvatarHeightDefault },
+  large: { width: theme.componentAvatarWidthLg, height: theme.componentAvatarHeightLg },
+  ring: { borderWidth: theme.componentAvatarBorderWidth },
+  picture: { flex: 1 },
+  touchable: { borderRadius: theme.componentAvatarBorderRadius },
+  textDisc: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.componentAvatarTextBackgroundColor },
+  text: { flex: 1, textAlign: 'center', color: theme.componentAvatarTextColor },
+  smallText: { fontSize: theme.componentAvatarTextFontSizeSmall },
+  largeText: { fontSize: theme.componentAvatarTextFontSizeLarge },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { theme } from './theme';
+
+type Props = { value?: boolean; disabled?: boolean; marginRight?: number | `${number}` };
+
+/** Draws a choice; the row around it takes the press and tells screen readers. */
+export const Checkbox = ({ value = false, disabled = false, marginRight = 0 }: Props) => (
+  <View style={[styles.box, disabled && styles.disabled, { marginRight: Number(marginRight) }]}>
+    {value && <Checkmark tint={theme.colorForegroundDarkblue} />}
+  </View>
+);
+
+export const Checkmark = ({ tint }: { tint: string }) => (
+  <Svg width={14} height={13} viewBox="0 0 14 13">
+    <Path fillRule="evenodd" fill={tint} d="M0 7.3 1.5 6 4.8 9.6 12.4 0 14 1.2 5 12.6Z" />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: theme.componentCheckboxBoxWidth,
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: theme.colorStaticGrey3,
+    backgroundColor: theme.colorStaticWhite,
+  },
+  disabled: { backgroundColor: theme.colorStaticGrey3 },
+});

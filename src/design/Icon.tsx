@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import type { DimensionValue, ImageProps, ImageStyle, StyleProp } from 'react-native';
+import { Picture } from '@/platform/Picture';
+import { Icons, isKeyOfEIcon, type EIcon } from './assets';
+
+type PictureProps = Omit<ImageProps, 'source' | 'width' | 'height' | 'tintColor' | 'style'> & {
+  width?: DimensionValue;
+  height?: DimensionValue;
+  /** A colour, not a token's name. */
+  tint?: string;
+  testId?: string;
+  style?: StyleProp<ImageStyle>;
+};
+
+/** One of the app's own pictures. A name that is not in the table draws nothing: data may carry such names. */
+export const AssetPNG = memo(function AssetPNG({
+  name,
+  width,
+  height,
+  tint,
+  resizeMode,
+  style,
+  testId,
+  ...rest
+}: PictureProps & { name: EIcon | (string & {}) }) {
+  if (!isKeyOfEIcon(name)) return null;
+  const label = rest['aria-label'] ?? rest.accessibilityLabel ?? rest.alt;
+  return (
+    <Picture
+      aria-hidden={!label}
+      role="img"
+      testID={testId ?? `png-${name}`}
+      {...rest}
+      source={Icons[name]()}
+      tintColor={tint}
+      resizeMode={width != null && height != null ? (resizeMode ?? 'contain') : undefined}
+      style={sizeOf({ width, height, style })}
+    />
+  );
+});
+
+/** With one measure the picture's own other one stays; without any the picture is as large as its file. */
+function sizeOf({ width, height, style }: Pick<PictureProps, 'width' | 'height' | 'style'>): StyleProp<ImageStyle> {
+  if (width != null && height != null) return [{ width, height }, style];
+  if (typeof width === 'number') return [{ width }, style];
+  if (typeof height === 'number') return [{ height }, style];
+}
+
+export type IconProps = PictureProps & { icon_style: EIcon };
+
+export const Icon = memo(({ icon_style, ...rest }: IconProps) => <AssetPNG {...rest} name={icon_style} />);

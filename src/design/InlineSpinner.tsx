@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { AnimatedSpinner, StorybookOverrides } from './spinner/AnimatedSpinner';
+import type { ColorToken } from './theme';
+
+type Props = {
+  /** Callers mount the spinner only while they load. "show_animated" plays the launch animation first. */
+  show?: boolean | 'show_animated';
+  size?: number;
+  spinnerBackgroundColor?: ColorToken;
+  /** For whoever searches the code for a spinner; not shown. */
+  debugName?: string;
+};
+
+/** The turning logo in the place of what is loading. */
+export const InlineSpinner = ({ show, size = 100, spinnerBackgroundColor }: Props) => (
+  <View style={[styles.container, { minHeight: size }]}>
+    <AnimatedSpinner
+      animated={!StorybookOverrides.isStorybook}
+      isInitialAppLaunch={show === 'show_animated'}
+      size={size}
+      spinnerBackgroundColor={spinnerBackgroundColor}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ container: { flex: 1 } });

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { enter } from '@/platform/focus';
+import { ModalHeader } from './ModalHeader';
+import { theme, type ColorToken } from './theme';
+
+type Props = ViewProps & {
+  /** Its title, for screen readers. */
+  'aria-label': string;
+  color?: ColorToken;
+  hasCross?: boolean;
+};
+
+/** The card on which the app asks for something. The route that it stands on dims the page below. */
+export function ModalCard({
+  color = 'colorBackgroundHighPeachTint',
+  hasCross,
+  onAccessibilityEscape,
+  style,
+  children,
+  ...rest
+}: Props) {
+  const navigation = useNavigation();
+  const card = useRef<View>(null);
+  const escape = onAccessibilityEscape ?? navigation.goBack;
+  const onEscape = useEffectEvent(() => escape());
+  useEffect(() => enter(card.current!, () => onEscape()), []);
+  return (
+    <View
+      {...rest}
+      ref={card}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      onAccessibilityEscape={escape}
+      style={[styles.card, { backgroundColor: theme[color] }, style]}
+    >
+      {hasCross && <ModalHeader size={12} />}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { flexShrink: 1, borderRadius: 4, outlineWidth: 0 } });

@@ -1,0 +1,70 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { FullScreenSpinner } from './spinner/FullScreenSpinner';
+import { useSpinner } from './spinner/useSpinner';
+import { ToastProvider, useToast } from './ToastProvider';
+
+jest.useFakeTimers();
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={initialMetrics}>
+    <FullScreenSpinner snapshotTesting>
+      <ToastProvider>{children}</ToastProvider>
+    </FullScreenSpinner>
+  </SafeAreaProvider>
+);
+const open = () => renderHook(() => ({ show: useToast(), ...useSpinner() }), { wrapper }).result.current;
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const fail = async () => {
+  throw new Error('Offline');
+};
+const failed = /having trouble completing/;
+
+test('a failure waits until the toast before it is gone', async () => {
+  const { show, spinUntilDone } = open();
+  await act(async () => show('Saved'));
+  await act(async () => expect(await spinUntilDone(fail)).toEqual({ type: 'error', error: new Error('Offline') }));
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  await pass(8000);
+  expect(screen.queryByText('Saved')).toBeNull();
+  expect(screen.getByText(failed)).toBeOnTheScreen();
+});
+
+test('a toast that was pressed away does not shorten the next one', async () => {
+  const { show } = open();
+  await act(async () => show('One'));
+  await pass(3000);
+  fireEvent.press(screen.getByText('One'));
+  await act(async () => show('Two'));
+  await pass(4900);
+  expect(screen.getByText('Two')).toBeOnTheScreen();
+  await pass(4000);
+  expect(screen.queryByText('Two')).toBeNull();
+});
+
+test('the cover stays until the last work is done, but not for ever', async () => {
+  const { spinUntilDone } = open();
+  let finish = () => {};
+  await act(async () => {
+    void spinUntilDone(() => new Promise<void>((done) => (finish = done)));
+    void spinUntilDone(() => new Promise(() => {}));
+  });
+  await act(async () => finish());
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  await pass(20_000);
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(screen.getByText(failed)).toBeOnTheScreen();
+});
+
+test('the caller can take a failure over', async () => {
+  const { spinUntilDone } = open();
+  await act(() => expect(spinUntilDone(fail, true)).rejects.toThrow('Offline'));
+  await pass(1000);
+  expect(screen.queryByText(failed)).toBeNull();
+});

@@ -1,0 +1,82 @@
+import { createContext, useContext, useEffect, type ReactNode } from 'react';
+import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { boxShadow } from './boxShadow';
+import { Icon } from './Icon';
+import { useSpinnerError } from './spinner/useSpinner';
+import { Text } from './Text';
+import { theme } from './theme';
+import { useToastState, type ShowToast } from './useToastState';
+
+const HEIGHT = theme.componentToastTouchableOpacityHeight;
+const FAILED = 'We’re having trouble completing this action right now. Please try again later.';
+
+export const ToastContext = createContext<ShowToast>(() => {});
+
+/** Shows a message for a while. While one is shown, further ones are dropped. */
+export const useToast = () => useContext(ToastContext);
+
+/** Draws the one toast of the app, above `children`. */
+export function ToastProvider({ children }: { children?: ReactNode }) {
+  const { toast, isOpen, away, show, dismiss } = useToastState();
+  const insets = useSafeAreaInsets();
+  const position = toast?.position ?? 'bottom';
+  const outside = position === 'top' ? -2 * HEIGHT - insets.top : 2 * HEIGHT + insets.bottom + 500;
+  const translateY = away.interpolate({ inputRange: [0, 1], outputRange: [0, outside] });
+  return (
+    <ToastContext value={show}>
+      {children}
+      <Animated.View aria-live="polite" style={[styles.slide, styles[position], { transform: [{ translateY }] }]}>
+        {toast && <Toast title={toast.title} onPress={dismiss} />}
+      </Animated.View>
+      {!isOpen && <SpinnerErrors show={show} />}
+    </ToastContext>
+  );
+}
+
+/** The spinner lies above this provider, so its failures are fetched: one at a time, when the last toast is gone. */
+function SpinnerErrors({ show }: { show: ShowToast }) {
+  const [error, dispatch] = useSpinnerError();
+  useEffect(() => {
+    if (!error) return;
+    Keyboard.dismiss();
+    show(FAILED);
+    dispatch?.({ type: 'clear_error', uuid: error.uuid });
+  }, [error, dispatch, show]);
+  return null;
+}
+
+export const Toast = ({ title, onPress }: { title: string; onPress?: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.toast, pressed && styles.pressed]}>
+    <Text size={4} bold style={styles.text}>
+      {title}
+    </Text>
+    <Icon icon_style={theme.componentToastIconIconStyle} tint={theme.componentToastIconTint} width={20} height={20} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  slide: { position: theme.componentToastAnimatedPosition, width: theme.componentToastAnimatedWidth },
+  bottom: { bottom: HEIGHT },
+  top: { top: HEIGHT },
+  toast: {
+    minHeight: HEIGHT,
+    flexDirection: theme.componentToastContainerFlexDirection,
+    alignItems: theme.componentToastContainerAlignItems,
+    justifyContent: theme.componentToastContainerJustifyContent,
+    padding: theme.componentToastContainerPadding,
+    backgroundColor: theme.componentToastContainerBackgroundColor,
+    borderRadius: theme.componentToastContainerBorderRadius,
+    marginLeft: theme.componentToastContainerMarginLeft,
+    marginRight: theme.componentToastContainerMarginRight,
+    boxShadow: boxShadow(
+      theme.componentToastContainerShadowOffsetWidth,
+      theme.componentToastContainerShadowOffsetHeight,
+      theme.componentToastContainerShadowRadius,
+      theme.componentToastContainerShadowColor,
+      theme.componentToastContainerShadowOpacity,
+    ),
+  },
+  pressed: { opacity: 0.8 },
+  text: { flexShrink: 1, maxWidth: '80%', marginRight: 10, letterSpacing: 0, color: theme.componentToastTextColor },
+});

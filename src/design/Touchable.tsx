@@ -1,0 +1,8 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+export type TouchableProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle>; activeOpacity?: number };
+
+/** Fades while pressed. */
+export const Touchable = ({ style, activeOpacity = 0.2, ...rest }: TouchableProps) => (
+  <Pressable {...rest} style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]} />
+);

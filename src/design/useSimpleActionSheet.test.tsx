@@ -1,0 +1,25 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { renderHook } from '@testing-library/react-native';
+import { ActionSheetIOS } from 'react-native';
+import { makeMenuAction, useSimpleActionSheet } from './useSimpleActionSheet';
+
+const actions = [
+  makeMenuAction('Keep', 'kept'),
+  makeMenuAction('Delete', 'deleted', true),
+  makeMenuAction('Delete all', 'all deleted', true),
+  makeMenuAction('Cancel', 'cancelled', false, true),
+];
+
+test.each([
+  ['an action', actions, 1, 'deleted', 3],
+  ['the cancel entry', actions, 3, 'cancelled', 3],
+  ['nothing', actions.slice(0, 3), -1, undefined, -1],
+])('choosing %s', async (_, offered, choice, result, cancelButtonIndex) => {
+  const sheet = jest
+    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
+    .mockImplementation((_options, answer) => answer(choice));
+  const { result: hook } = renderHook(useSimpleActionSheet, { wrapper: ActionSheetProvider });
+
+  expect(await hook.current.showSimpleActionSheet({ title: 'Sure?', actions: offered })).toBe(result);
+  expect(sheet.mock.lastCall?.[0]).toMatchObject({ title: 'Sure?', destructiveButtonIndex: 1, cancelButtonIndex });
+});

@@ -1,0 +1,39 @@
+import { useActionSheet, type ActionSheetOptions } from '@expo/react-native-action-sheet';
+import { useCallback } from 'react';
+
+export type MenuAction<Result> = {
+  menuTitle: string;
+  result: Result;
+  isDestructive?: boolean;
+  isCancelButton?: boolean;
+};
+
+export const makeMenuAction = <Result>(
+  menuTitle: string,
+  result: Result,
+  isDestructive?: boolean,
+  isCancelButton?: boolean,
+): MenuAction<Result> => ({ menuTitle, result, isDestructive, isCancelButton });
+
+type Sheet<Result> = Omit<ActionSheetOptions, 'options'> & { actions: MenuAction<Result>[] };
+
+/** Asks with the platform's action sheet. The answer is the chosen action's `result`, or nothing. */
+export function useSimpleActionSheet() {
+  const { showActionSheetWithOptions } = useActionSheet();
+  const showSimpleActionSheet = useCallback(
+    <Result>({ actions, ...options }: Sheet<Result>) =>
+      new Promise<Result | undefined>((answer) => {
+        showActionSheetWithOptions(
+          {
+            ...options,
+            options: actions.map(({ menuTitle }) => menuTitle),
+            destructiveButtonIndex: actions.findIndex(({ isDestructive }) => isDestructive),
+            cancelButtonIndex: actions.findIndex(({ isCancelButton }) => isCancelButton),
+          },
+          (index = -1) => answer(actions[index]?.result),
+        );
+      }),
+    [showActionSheetWithOptions],
+  );
+  return { showSimpleActionSheet };
+}

@@ -1,0 +1,138 @@
+import announcements from '../../../server/content/announcements.json';
+import groups from '../../../server/content/groups.json';
+import posts from '../../../server/content/posts.json';
+import prompts from '../../../server/content/prompts.json';
+import topics from '../../../server/content/topics.json';
+import { TEST_ARTICLES } from '../records/articles';
+import { loremColorum, loremIpsum } from '../records/lorem';
+import { tile, wide } from '../records/pictures';
+import type { MockRecord } from './answerFrom';
+import { ago, article, assessment, group, page, person, post, prompt, topic } from './community';
+
+const guide = (id: string): MockRecord => ({
+  __typename: 'JorivaGuide101',
+  id,
+  title: loremIpsum(`${id} title`, 0.3),
+  description: loremIpsum(`${id} description`, 3),
+  cta: loremIpsum(id, 0.2),
+  link: TEST_ARTICLES[0]!.url,
+  svgUrl: tile,
+  backgroundColor: loremColorum(id, 0xc0c0c0),
+  borderColor: loremColorum(id, 0, 0x7f7f7f),
+});
+
+const advice = (id: string): MockRecord => ({
+  __typename: 'AdviceModule',
+  id,
+  title: loremIpsum(`${id} title`, 1),
+  cta: loremIpsum(id, 0.2),
+  svgUrl: 'advice_module_icon',
+  link: TEST_ARTICLES[0]!.url,
+});
+
+const written = posts.filter(({ type }) => type !== 'INTRODUCTION').map(({ id }) => id);
+const introductions = posts.filter(({ type }) => type === 'INTRODUCTION').map(({ id }) => id);
+const articles = TEST_ARTICLES.map(({ id }) => id);
+
+/** The home feed never ends: after the last post come posts whose texts are made up from their ids. */
+function homeFeedApi({ feed, skip = 0, limit = 10 }: { feed?: string; skip?: number; limit?: number }) {
+  const others = [prompt(prompts[skip % prompts.length]!.id), guide(`guide-${skip}`), advice(`advice-${skip}`)];
+  const items = Array.from({ length: limit }, (_, place) => {
+    const other = place % 4 === 3 && others[(place - 3) / 4];
+    return other || post(written[skip + place] ?? `post-${skip + place}`);
+  });
+  return {
+    __typename: 'HomeFeedApiResult',
+    meta: { __typename: 'HomeFeedMeta', feed: feed ?? 'DEFAULT' },
+    items,
+  };
+}
+
+const section = (name: string, items: (MockRecord | null)[]) => ({
+  __typename: 'SimplifiedFeedSection',
+  section: name,
+  items,
+});
+
+const simplifiedFeed = () => ({
+  __typename: 'SimplifiedFeedResult',
+  sections: [
+    section(
+      'EXPERT',
+      posts
+        .filter(({ author }) => person(author)!.is_expert)
+        .slice(0, 5)
+        .map(({ id }) => post(id)),
+    ),
+    section('COMMUNITY', written.slice(0, 5).map(post)),
+    section('INTRODUCTION', introductions.slice(0, 5).map(post)),
+    section('RESOURCES', [...articles.slice(0, 4).map(article), guide('guide-1')]),
+    section(
+      'TIPS',
+      prompts.slice(0, 5).map(({ id }) => prompt(id)),
+    ),
+  ],
+});
+
+const news = announcements.map(({ id, title, body, linkText, linkPath, picture, minutesAgo }) => ({
+  __typename: 'UserAnnouncement',
+  id,
+  title,
+  body,
+  hero_img: picture ? wide : '',
+  cta_caption: linkText,
+  cta_url: linkPath,
+  start_at: ago(minutesAgo),
+  end_at: ago(-minutesAgo),
+  created_at: ago(minutesAgo),
+  updated_at: ago(minutesAgo),
+}));
+
+const role = (__typename: string, is_selected = false) => ({ __typename, is_selected });
+
+const currentUser = () => ({
+  ...person('maya'),
+  __typename: 'User',
+  is_onboarding_complete: true,
+  is_profile_visible: true,
+  is_child_profile_visible: false,
+  unseen_notifications_count: 3,
+  classification_data: {
+    __typename: 'ClassificationData',
+    parent: role('UserClassificationData', true),
+    educator: role('EducatorUserClassificationData'),
+    individual: role('UserClassificationData'),
+    other: role('UserClassificationData'),
+  },
+  announcements: page('UserAnnouncementPage', news),
+});
+
+const byId =
+  (find: (id: string) => MockRecord | null) =>
+  ({ id }: { id: string }) =>
+    find(id);
+const allGroups = page(
+  'GroupPage',
+  groups.map(({ id }) => group(id)!),
+);
+const allTopics = page(
+  'TopicPage',
+  topics.map(({ id }) => topic(id)!),
+);
+
+/** What the app's start and its home ask for, by the server's names. */
+export const home: MockRecord = {
+  currentUser,
+  currentAppStoreVersions: { __typename: 'AppStoreVersions', apple_appstore: '1.7', google_play: '1.8' },
+  userPublicProfile: byId(person),
+  post: byId(post),
+  prompt: byId(prompt),
+  article: byId(article),
+  assessment: byId(assessment),
+  group: byId(group),
+  popularGroups: allGroups,
+  userTopics: allTopics,
+  topics: allTopics,
+  homeFeedApi,
+  simplifiedFeed,
+};

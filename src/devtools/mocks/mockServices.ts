@@ -1,0 +1,99 @@
+import { NEVER } from 'rxjs';
+import { AppCloudConfigurations } from '@/services/configuration';
+import { ACCESS_TOKEN_KEY } from '@/services/credentials';
+import type {
+  AuthCredentials,
+  CloudConfiguration,
+  DeviceStorage,
+  IdentityClient,
+  MessagingClient,
+  NotificationService,
+} from '@/services/types';
+
+const claims = btoa(JSON.stringify({ exp: 32503680000 })); // centuries ahead
+const token = `${btoa('mock header')}.${claims}.`.padEnd(606, 'M');
+
+const presetCredentials: AuthCredentials = {
+  accessToken: token,
+  idToken: token,
+  refreshToken: 'A'.repeat(30),
+  scope: 'openid profile email offline_access',
+  tokenType: 'Bearer',
+  expiresIn: 86400,
+};
+
+/** Storage in memory. It starts signed in, with one session behind it and without pop-ups. */
+export class MockAsyncStorage implements DeviceStorage {
+  private entries = new Map([
+    ['sessions_key', '1'],
+    ['disable_popups', 'true'],
+    ['exercises_override', 'true'],
+    [ACCESS_TOKEN_KEY, JSON.stringify(presetCredentials)],
+  ]);
+
+  getItem = async (key: string) => this.entries.get(key) ?? null;
+  setItem = async (key: string, value: string) => void this.entries.set(key, value);
+  removeItem = async (key: string) => void this.entries.delete(key);
+  clear = async () => this.entries.clear();
+}
+
+const fields = ['email', 'familyName', 'givenName', 'name', 'nickname', 'picture', 'sub'] as const;
+type FakeUser = Record<(typeof fields)[number], string> & { emailVerified: true; updatedAt: string };
+
+/** The identity provider that knows everybody. */
+export class MockAuth0 implements IdentityClient {
+  get fakeCredentials(): AuthCredentials {
+    return {
+      accessToken: `mock-accesstoken.${claims}`,
+      idToken: 'mock-idtoken',
+      refreshToken: 'mock-refreshtoken',
+      expiresIn: 99999999,
+      tokenType: 'Bearer',
+      scope: presetCredentials.scope,
+    };
+  }
+  get fakeUser() {
+    const texts = Object.fromEntries(fields.map((field) => [field, `fake-${field}`]));
+    return { ...texts, emailVerified: true, updatedAt: '2023-09-22T18:26:08.000Z' } as FakeUser;
+  }
+
+  private credentials = async () => this.fakeCredentials;
+  private user = async () => this.fakeUser;
+
+  auth = {
+    passwordRealm: this.credentials,
+    refreshToken: this.credentials,
+    resetPassword: this.credentials,
+    createUser: this.user,
+    userInfo: this.user,
+  };
+  webAuth = { authorize: this.credentials };
+}
+
+const nothing = async () => {};
+
+export class MockIterable implements MessagingClient {
+  setUserId = nothing;
+  updateUser = nothing;
+  trackEvent = nothing;
+}
+
+export class MockNotificationService implements NotificationService {
+  readonly name = 'Mock Notification Service';
+  didRegister = nothing;
+  updateUser = nothing;
+  pushNotification = () => NEVER;
+}
+
+const NOWHERE = 'storybook://storybook';
+
+export const MockAppConfig: CloudConfiguration = {
+  appScenario: 'mock',
+  stack: 'qa',
+  snowplowUrl: NOWHERE,
+  authZeroConfig: { domain: 'storybook', clientId: 'storybook' },
+  graphqlEndpoint: NOWHERE,
+  sharingBaseUrl: AppCloudConfigurations.qa.sharingBaseUrl,
+  behavioralHealthEndpoint: NOWHERE,
+  iterableApiKey: 'storybook',
+};

@@ -1,0 +1,9 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { DataDogClient } from '@/services/monitoring';
+
+/** Marks this device's monitoring as an automatic test's, in this run and the next ones, or ends that. Nobody waits for it. */
+export function setAutoTestStorageDataDog(client: DataDogClient | undefined, mode: 'set' | 'clear' = 'set') {
+  const isSet = mode === 'set';
+  const stored = isSet ? AsyncStorage.setItem('is_auto_test', 'true') : AsyncStorage.removeItem('is_auto_test');
+  stored.then(() => client?.setAttributes({ isAutoTest: isSet })).catch(() => {});
+}

@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createContext, useContext, useEffect } from 'react';
+
+type Prompts = {
+  /** Counts a reaction, a comment, a reply or a post, upon which the app may ask for a rating. It never fails. */
+  onUserAction: () => Promise<void>;
+  setIsHomeReady: (isReady: boolean) => void;
+};
+
+/** The shell asks the members; the rooms below it know when a good moment has come. Stories and tests have no shell. */
+export const PromptsContext = createContext<Prompts>({ onUserAction: async () => {}, setIsHomeReady: () => {} });
+
+export const useStoreRating = (): Pick<Prompts, 'onUserAction'> => useContext(PromptsContext);
+
+/** For the home screen: once it is in front and has loaded, the app may ask for an update. */
+export function useAppVersion(loading: boolean) {
+  const { setIsHomeReady } = useContext(PromptsContext);
+  const isReady = useIsFocused() && !loading;
+  useEffect(() => {
+    if (!isReady) return;
+    setIsHomeReady(true);
+    return () => setIsHomeReady(false);
+  }, [isReady, setIsHomeReady]);
+}

@@ -1,0 +1,36 @@
+import { PixelRatio, StyleSheet, View } from 'react-native';
+import type { PictureProps } from './Picture';
+
+type File = { uri: string; width: number; height: number };
+
+const density = Math.min(3, Math.ceil(PixelRatio.get()));
+/** The bundler names only the smallest of a picture's three files. */
+const sharpest = (uri: string) => `url("${density > 1 ? uri.replace('.png', `@${density}x.png`) : uri}")`;
+
+const sizes: Record<string, string> = { stretch: '100% 100%', center: 'auto', repeat: 'auto', none: 'auto' };
+
+function makeLook({ uri, width, height }: File, tint: string, mode: string) {
+  const place = tint ? 'mask' : 'background';
+  const look: object = {
+    width,
+    height,
+    ...(tint ? { backgroundColor: tint } : undefined),
+    [`${place}Image`]: sharpest(uri),
+    [`${place}Size`]: sizes[mode] ?? mode,
+    [`${place}Position`]: 'center',
+    [`${place}Repeat`]: mode === 'repeat' ? 'repeat' : 'no-repeat',
+  };
+  return StyleSheet.create({ look }).look;
+}
+
+const looks = new Map<string, object>();
+
+/** One element without state, where react-native-web's own image has four and loads each file by script. */
+export function Picture({ source, tintColor, resizeMode = 'cover', style, ...rest }: PictureProps) {
+  const file: File = Object(source);
+  const tint = tintColor ? String(tintColor) : '';
+  const key = `${file.uri} ${tint} ${resizeMode}`;
+  const look = looks.get(key) ?? makeLook(file, tint, resizeMode);
+  looks.set(key, look);
+  return <View {...rest} style={[look, style]} />;
+}

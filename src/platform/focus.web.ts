@@ -1,0 +1,32 @@
+// The navigator's cards are the only elements with a visibility of their own.
+const CARD = '[style*="visibility"]';
+
+export function keepFocusInFront() {
+  const lastFocus = new WeakMap<Element, HTMLElement>();
+  document.addEventListener('focusin', ({ target }) => {
+    const card = (target as HTMLElement).closest(CARD);
+    if (card) lastFocus.set(card, target as HTMLElement);
+  });
+
+  const follow = (card: HTMLElement) => {
+    const isCovered = card.ariaHidden === 'true';
+    if (card.inert === isCovered) return;
+    card.inert = isCovered;
+    if (!isCovered) lastFocus.get(card)?.focus({ preventScroll: true });
+  };
+  new MutationObserver((changes) => {
+    for (const { type, target, addedNodes } of changes)
+      for (const node of type === 'attributes' ? [target] : addedNodes) {
+        if (!(node instanceof HTMLElement)) continue;
+        if (node.matches(CARD)) follow(node);
+        if (type === 'childList') node.querySelectorAll<HTMLElement>(CARD).forEach(follow);
+      }
+  }).observe(document, { subtree: true, childList: true, attributeFilter: ['aria-hidden'] });
+}
+
+export function enter(view: HTMLElement, onEscape: () => void) {
+  const listener = ({ key }: KeyboardEvent) => key === 'Escape' && onEscape();
+  document.addEventListener('keydown', listener);
+  view.focus({ preventScroll: true }); // it may still be sliding in
+  return () => document.removeEventListener('keydown', listener);
+}

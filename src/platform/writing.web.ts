@@ -1,0 +1,1 @@
+export const isWriting = () => document.activeElement?.matches('input, textarea') ?? false;

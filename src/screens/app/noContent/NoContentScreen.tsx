@@ -1,0 +1,40 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Button } from '@/design/Button';
+import { HPill } from '@/design/HPill';
+import { Safe } from '@/design/layout';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { useNoContent } from './NoContentHooks';
+
+/** Stands for a screen that could not load, or, when `errored`, for an app whose screen broke. */
+export function NoContentScreen({ errored: isErrored }: { errored?: boolean }) {
+  const { title, errored, onRefetch } = useNoContent({ errored: isErrored });
+  return (
+    <Safe style={styles.page}>
+      <HPill
+        backgroundPattern="waves"
+        patternColor="colorStaticMidblue"
+        pillBackgroundColor="noContentHalfBottomColor"
+        halfBackgroundColor="noContentHalfTopColor"
+        style={styles.pill}
+      >
+        <Image source={require('@assets/images/error_woman.png')} alt="" style={styles.picture} />
+      </HPill>
+      <View style={styles.content}>
+        <Text size={6} role="heading" aria-live="polite" style={styles.title}>
+          {title}
+        </Text>
+        {!errored && <Button buttonText="Reload" buttonType="Shadow" onPress={onRefetch} style={styles.button} />}
+      </View>
+    </Safe>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: theme.colorBackgroundPageCreamLite },
+  pill: { marginTop: theme.sizeSpacer5, marginBottom: theme.sizeSpacer6 },
+  picture: { width: 258, height: 200, alignSelf: 'flex-end', marginRight: '10%' },
+  content: { paddingHorizontal: theme.sizeSpacer5 },
+  title: { lineHeight: 38 },
+  button: { alignSelf: 'flex-start', marginTop: theme.sizeSpacer5 },
+});

@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+import { readMoment } from '@/base/time';
+import { useLazyQueryErrorHandler } from '@/data/query/queryHandlers';
+import type { UserRatingQuery } from '@/data/types';
+import { USER_RATING } from '@/data/user/userDocuments';
+
+/** What the server knows of the user's ratings; nothing when it knows no user. */
+export function cleanRating(user: UserRatingQuery['currentUser'] | undefined) {
+  if (!user?.id) return;
+  const moments = user.prompted_for_rating_at ?? [];
+  return {
+    id: user.id,
+    canReceiveRatingPrompt: user.can_receive_rating_prompt ?? false,
+    hasSubmittedRating: user.has_submitted_rating ?? false,
+    promptedForRatingAt: moments.flatMap((moment) => (moment ? readMoment(moment) : [])),
+  };
+}
+
+/** Asks the server, quietly: nobody waits for the answer, so a failure gives none. */
+export function useFetchRating(name: string) {
+  const { runQuery } = useLazyQueryErrorHandler(USER_RATING, { name }, true);
+  return useCallback(async () => cleanRating((await runQuery()).data?.currentUser), [runQuery]);
+}

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
+import { StatsigGates, useGate } from '@/analytics/gates';
+import { APPSTORE_VERSION } from '@/data/app/appDocuments';
+import { useLazyQueryErrorHandler } from '@/data/query/queryHandlers';
+import { useMergeNavigation } from '@/navigation/hooks';
+import { SharedStackEnum } from '@/navigation/routes';
+import { openStorePage } from '@/services/appStore';
+import { appVersion } from '@/platform/device';
+import { isWriting } from '@/platform/writing';
+import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
+import { useASelector } from '@/store/useASelector';
+import { compareVersion } from './version';
+
+/** Asks once in each run to update an app that the store has a newer version of. Gives what to tell when the home screen is ready. */
+export function useUpdatePrompt() {
+  const [isHomeReady, setIsHomeReady] = useState(false);
+  const isOn = useGate(StatsigGates.ForceUpdateDialog);
+  const hasPrompted = useASelector((state) => state.appLifecycle.hasPromptedForNewUpdate);
+  const setHasPrompted = useLifecycleAction('setHasPromptedForNewUpdate');
+  const { navigate } = useMergeNavigation();
+  // Quietly: a check that fails is no reason to cover the home screen.
+  const { runQuery } = useLazyQueryErrorHandler(APPSTORE_VERSION, { name: 'AppStoreVersion' }, true);
+
+  const isOutdated = useEffectEvent(async () => {
+    const { data } = await runQuery();
+    const versions = data?.currentAppStoreVersions;
+    const latest = Platform.OS === 'ios' ? versions?.apple_appstore : versions?.google_play;
+    return !!latest && compareVersion(appVersion, latest) === 'older';
+  });
+  const ask = useEffectEvent(() => {
+    setHasPrompted(true);
+    navigate(SharedStackEnum.UpdateModal);
+  });
+  const isDue = isOn && isHomeReady && !hasPrompted;
+  useEffect(() => {
+    if (!isDue) return;
+    let isOver = false;
+    void isOutdated().then((outdated) => {
+      if (outdated && !isOver && !isWriting()) ask();
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [isDue]);
+  return setIsHomeReady;
+}
+
+export function useUpdate() {
+  const { goBack } = useMergeNavigation();
+  return {
+    onUpdate: () => {
+      goBack();
+      openStorePage().catch(() => {});
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import type { ApolloClient } from '@apollo/client';
+import { createContainer } from '@/base/createContainer';
+import type { DataDogClient } from './monitoring';
+import type {
+  AnalyticsService,
+  AppScenario,
+  CloudConfiguration,
+  DeviceStorage,
+  IdentityClient,
+  MessagingClient,
+  NotificationService,
+} from './types';
+
+/** The outside world as the app reaches it: built once at each start, never changed afterwards. */
+export type AppServices = {
+  appScenario: AppScenario;
+  analytics: AnalyticsService;
+  graphQLEndpoint: string;
+  sharingBaseUrl: string;
+  /** Empty in the mock scenarios: reach the identity client through `auth0()`. */
+  auth0: Partial<IdentityClient>;
+  client: ApolloClient;
+  cloudConfiguration: CloudConfiguration;
+  datadog: DataDogClient;
+  iterable: MessagingClient;
+  notificationServices: NotificationService[];
+  asyncStorage: DeviceStorage;
+};
+
+export const AppServicesContainer = createContainer((services: AppServices) => ({ services }));
+export const useAppServices = () => AppServicesContainer.useContainer().services;

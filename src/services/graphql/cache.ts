@@ -1,0 +1,88 @@
+import type { FieldPolicy, InMemoryCacheConfig } from '@apollo/client';
+import type { AppScenario } from '../types';
+import { fieldPoliciesPagination as paged } from './pagination';
+
+/** A field that answers one record: the record of that type in the cache answers before the server is asked. */
+export const fieldPoliciesCacheReads = (__typename: string, names: string[]): FieldPolicy => ({
+  keyArgs: names,
+  read: (held, { args, toReference }) =>
+    held !== undefined
+      ? held
+      : toReference({ __typename, ...Object.fromEntries(names.map((name) => [name, args?.[name]])) }),
+});
+
+const byId = (__typename: string) => fieldPoliciesCacheReads(__typename, ['id']);
+const byFilter = ['custom_sort', 'filter', 'filter_q'];
+
+/** The members of each union of the server's schema. */
+const possibleTypes = {
+  CommentParent: ['Post', 'Comment', 'Prompt', 'Assessment'],
+  GroupActivityItem: ['Post', 'GroupSubscriberSummary'],
+  HomeFeedItem: [
+    'JorivaGuide101',
+    'Prompt',
+    'Post',
+    'Article',
+    'ExpertPromptQuestion',
+    'ExpertPromptCarousel',
+    'AdviceModule',
+    'TransitionalPeriodQuestionModule',
+    'TransitionalPeriodCarouselModule',
+  ],
+  NotificationSubject: ['Post', 'Comment', 'Group', 'User'],
+  PinnedItem: ['Article', 'Post'],
+  SimplifiedFeedItem: ['JorivaGuide101', 'Prompt', 'Post', 'Article'],
+  TaggedObject: ['Group', 'UserPublicProfile'],
+  TagSearchItem: ['User', 'Group'],
+  UserActivityItem: ['Post', 'Comment'],
+};
+
+/** How the cache holds the lists and records of the server's answers. */
+export const getInMemoryCacheOptions = (scenario: AppScenario): InMemoryCacheConfig => ({
+  possibleTypes,
+  typePolicies: {
+    Query: {
+      fields: {
+        article: byId('Article'),
+        assessment: byId('Assessment'),
+        comment: byId('Comment'),
+        group: byId('Group'),
+        post: byId('Post'),
+        topic: byId('Topic'),
+        userPublicProfile: byId('UserPublicProfile'),
+        groups: paged(),
+        savedArticles: paged(),
+        savedPosts: paged(),
+        userNotifications: paged(),
+        getSavedTips: paged(),
+        topConversations: paged(),
+        homeFeedResources: paged(),
+        promptComments: paged(['id']),
+        assessmentComments: paged(['id']),
+        searchGroups: paged(['q']),
+        searchPosts: paged(['q']),
+        searchTopics: paged(['q']),
+        homeFeed: paged((args) => args?.input?.journey ?? 'none'),
+        homeFeedApi: paged((args) => args?.feed ?? 'none'),
+        homeFeedPosts: paged(['filter']),
+        surveyHistory: paged(['survey_key'], false, 'response_id'),
+        // The stand-in services answer each test scenario with a home feed of its own.
+        ...(scenario !== 'real' && { getBHHomeFeed: fieldPoliciesCacheReads('BHHomeFeed', ['test_scenario']) }),
+      },
+    },
+    Group: {
+      fields: { activity: paged(byFilter), subscriptions: paged(false, true), tag_search: paged(['query', 'post_id']) },
+    },
+    User: {
+      fields: {
+        activity: paged(),
+        announcements: paged(),
+        topics: paged(),
+        all_groups_posts: paged(byFilter),
+        groups: paged(false, true),
+      },
+    },
+    Post: { fields: { comments: paged() } },
+    Comment: { fields: { comments: paged() } },
+  },
+});

@@ -1,0 +1,19 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { AppScenario } from '../types';
+import { getInMemoryCacheOptions } from './cache';
+import { cachePersistor } from './persist';
+
+/** Start-up sets the client's links. */
+export async function createApolloClient(scenario: AppScenario) {
+  const cache = new InMemoryCache(getInMemoryCacheOptions(scenario));
+  // Worth waiting for: with the user of the last run at hand, the first screen needs no answer.
+  if (scenario === 'real') await cachePersistor(cache, AsyncStorage);
+  return new ApolloClient({
+    cache,
+    link: ApolloLink.empty(),
+    clientAwareness: { name: 'mobile' },
+    // What a refetch after a mutation brings is merged into a longer list; see pagination.ts.
+    defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
+  });
+}

@@ -1,0 +1,14 @@
+import type { IdentityClient } from './types';
+
+let client: IdentityClient | undefined;
+let store: (client: IdentityClient) => void;
+const first = new Promise<IdentityClient>((resolve) => (store = resolve));
+
+/** The identity provider's client, as soon as start-up has made it. */
+export const auth0 = async () => client ?? first;
+
+/** A later client takes the place of an earlier one. */
+export const setAuth0 = (next: IdentityClient) => {
+  client = next;
+  store(next);
+};

@@ -1,0 +1,11 @@
+import { settings } from './settings';
+
+/** Testers' mail domains are the makers' own. */
+export const getIsTesterEmail = (email?: string) =>
+  settings.testerMailDomains.some((domain) => !!email?.endsWith(`@${domain}`));
+
+/** The account that automated tests sign in with. */
+export const getIsRoboTest = (email: string) => email === settings.autoTestEmail;
+
+/** Whether the app came from the testers' store or none. */
+export const getIsPackageTester = (installSource: string) => ['TestFlight', 'Other'].includes(installSource);

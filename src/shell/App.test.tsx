@@ -1,0 +1,57 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { SESSIONS_KEY } from '@/store/appLifecycle/appLifecycle';
+import { FullScreenAppWrapper } from './App';
+
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('@/platform/secureStore', () => {
+  const held = new Map<string, string>();
+  return {
+    getItemAsync: async (key: string) => held.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void held.set(key, value),
+    deleteItemAsync: async (key: string) => void held.delete(key),
+  };
+});
+
+jest.useFakeTimers();
+
+/** Steers the local server. */
+const control = (call: string, body: unknown) =>
+  fetch(`http://localhost/control/localhost/${call}`, { method: 'POST', body: JSON.stringify(body) });
+
+async function signIn() {
+  fireEvent.changeText(await screen.findByLabelText('Email'), 'maya@example.org');
+  fireEvent.changeText(screen.getByLabelText('Password'), 'Joriva-2026!');
+  fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+}
+
+test('a member signs in, is still there after a restart, and signs out', async () => {
+  const { unmount } = render(<FullScreenAppWrapper />);
+  await signIn();
+  await screen.findByText('Maya C.');
+  unmount();
+
+  render(<FullScreenAppWrapper />);
+  await screen.findByText('Maya C.');
+  await waitFor(async () => expect(await AsyncStorage.getItem(SESSIONS_KEY)).toBe('2'));
+  fireEvent.press(screen.getByRole('button', { name: 'Sign out' }));
+  await screen.findByLabelText('Email');
+  await waitFor(async () => expect(await AsyncStorage.getItem(SESSIONS_KEY)).toBeNull());
+});
+
+test('when the user cannot be loaded, an alert says so, and its button tries again', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  await control('rules', { operation: 'CurrentUser', error: 'Out of order' });
+  render(<FullScreenAppWrapper />);
+  await signIn();
+  await waitFor(() => expect(alert).toHaveBeenCalled(), { timeout: 6000 });
+  expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['Error', 'Timeout getting user info']);
+
+  await act(async () => {
+    await control('rules', []);
+    alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  });
+  await screen.findByText('Maya C.');
+});

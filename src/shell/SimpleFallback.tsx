@@ -1,0 +1,13 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { theme } from '@/design/theme';
+
+/** Shown while a screen's code loads. */
+export const SimpleFallback = () => (
+  <View style={styles.page}>
+    <ActivityIndicator size="large" aria-label="Loading" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: theme.colorBackgroundPageCreamLite },
+});

@@ -1,0 +1,87 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { MirravelAnalytics } from '@/analytics/collector';
+import { setUpAnalytics, MockAnalyticsService } from '@/analytics/service';
+import { StorybookOverrides } from '@/design/spinner/AnimatedSpinner';
+import type { AppServices } from '@/services/appServices';
+import { createAuth0 } from '@/services/auth0';
+import { AppCloudConfigurations } from '@/services/configuration';
+import { setCredentialsStorage } from '@/services/credentials';
+import { createApolloClient } from '@/services/graphql/client';
+import { setAuth0 } from '@/services/identity';
+import { createIterable } from '@/services/iterable';
+import { MockDataDog, RealDataDog } from '@/services/monitoring';
+import type { AppScenario, CloudConfiguration, IdentityClient } from '@/services/types';
+
+type Configuration = { cloudConfiguration: CloudConfiguration; auth0: Partial<IdentityClient> };
+
+async function configureStack(): Promise<Configuration> {
+  const stack = (await AsyncStorage.getItem('graphql_environment')) === 'qa' ? 'qa' : 'prod';
+  const cloudConfiguration = AppCloudConfigurations[stack];
+  const auth0 = createAuth0(cloudConfiguration.authZeroConfig);
+  setAuth0(auth0);
+  return { cloudConfiguration, auth0 };
+}
+
+async function configureMocks(): Promise<Configuration> {
+  const { MockAppConfig, MockAuth0 } = await import('@/devtools/mocks/mockServices');
+  setAuth0(new MockAuth0());
+  return { cloudConfiguration: MockAppConfig, auth0: {} };
+}
+
+const configure: Partial<Record<string, () => Promise<Configuration>>> = {
+  real: configureStack,
+  mock: configureMocks,
+  'networkless-performance-testing': configureMocks,
+};
+
+let held: Configuration | undefined;
+
+/** The settings of the chosen back-end stack, read once for each process. */
+export async function configOnce(scenario: AppScenario): Promise<Configuration> {
+  if (held?.cloudConfiguration.appScenario === scenario) return held;
+  const make = configure[scenario];
+  if (!make) throw new Error('NOT VALID SCENARIO');
+  return (held = await make());
+}
+
+type Outside = Pick<AppServices, 'analytics' | 'asyncStorage' | 'datadog' | 'iterable'>;
+
+function realServices({ iterableApiKey }: CloudConfiguration): Outside {
+  setCredentialsStorage();
+  return {
+    analytics: setUpAnalytics([new MirravelAnalytics()]),
+    asyncStorage: AsyncStorage,
+    datadog: RealDataDog,
+    iterable: createIterable(iterableApiKey),
+  };
+}
+
+async function mockServices(): Promise<Outside> {
+  const { MockAsyncStorage, MockIterable } = await import('@/devtools/mocks/mockServices');
+  const { BlurView } = await import('@/design/BlurView');
+  StorybookOverrides.isStorybook = BlurView.isStorybook = true; // pictures are compared: nothing may move
+  setCredentialsStorage(new MockAsyncStorage());
+  return {
+    analytics: new MockAnalyticsService(),
+    asyncStorage: new MockAsyncStorage(),
+    datadog: MockDataDog,
+    iterable: new MockIterable(),
+  };
+}
+
+export async function createDependencies(scenario: AppScenario): Promise<AppServices> {
+  const [{ cloudConfiguration, auth0 }, client] = await Promise.all([
+    configOnce(scenario),
+    createApolloClient(scenario),
+  ]);
+  return {
+    appScenario: scenario,
+    graphQLEndpoint: cloudConfiguration.graphqlEndpoint,
+    sharingBaseUrl: cloudConfiguration.sharingBaseUrl,
+    auth0,
+    client,
+    cloudConfiguration,
+    notificationServices: [], // the push services join here
+    ...(scenario === 'real' ? realServices(cloudConfiguration) : await mockServices()),
+  };
+}

@@ -1,0 +1,50 @@
+import { ApolloLink } from '@apollo/client';
+import type { Store } from '@reduxjs/toolkit';
+import { from, switchMap } from 'rxjs';
+import type { AppServices } from '@/services/appServices';
+import { restLink } from '@/services/graphql/rest-link';
+import { uploadLink } from '@/services/graphql/upload-link';
+import type { AppScenario } from '@/services/types';
+import type { RootState } from '@/store/root';
+import { errorLink } from './errorLink';
+import { refreshTokenLink } from './refreshLink';
+import { timeoutLink } from './timeoutLink';
+
+/** Record types of fields that the REST paths send without one. */
+const restTypes = {
+  tips: 'BHTip',
+  overall_summary: 'BHSurveySummary',
+  most_recent_response: 'BHSurveySummary',
+  group: 'Group',
+  post: 'Post',
+};
+
+async function loadPlaceholders() {
+  const { MyMockLink } = await import('@/devtools/mocks/MyMockLink');
+  const { placeholderMocks } = await import('@/devtools/mocks/placeholderMocks');
+  return new MyMockLink(placeholderMocks);
+}
+
+/** A request for the id "" comes from a screen that still waits for the id: the server never sees it. */
+const placeholderLink = new ApolloLink((operation) =>
+  from(loadPlaceholders()).pipe(switchMap((link) => link.request(operation))),
+);
+
+/** Sets the road that every request of the app takes. */
+export async function configureGraphQLClient(scenario: AppScenario, services: AppServices, store: Store<RootState>) {
+  const { client, graphQLEndpoint, sharingBaseUrl } = services;
+  if (scenario !== 'real') {
+    const { MyMockLink } = await import('@/devtools/mocks/MyMockLink');
+    const { storybookMocks } = await import('@/devtools/mocks/storybookMocks');
+    return client.setLink(new MyMockLink(storybookMocks()));
+  }
+  client.setLink(
+    ApolloLink.from([
+      errorLink(store),
+      timeoutLink,
+      refreshTokenLink(store, sharingBaseUrl),
+      restLink(sharingBaseUrl, restTypes),
+      ApolloLink.split(({ variables }) => variables.id === '', placeholderLink, uploadLink(graphQLEndpoint)),
+    ]),
+  );
+}

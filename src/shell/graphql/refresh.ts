@@ -1,0 +1,55 @@
+import type { Store } from '@reduxjs/toolkit';
+import { SignedOutError, getErrorMessage } from '@/services/graphql/errors';
+import type { AuthCredentials, IdentityClient } from '@/services/types';
+import { authActions, type AuthStatus } from '@/store/auth/auth';
+import { logAuthEvent } from '@/store/auth/authEvents';
+import type { RootState } from '@/store/root';
+import { debugId, jwtDecode } from './token';
+
+const pending = new Map<string, Promise<AuthCredentials>>();
+
+/** Trades the refresh token for new credentials; whoever asks meanwhile gets the same ones. */
+export function doRefreshOnceAtATime(
+  store: Store<RootState>,
+  auth: IdentityClient['auth'],
+  refreshToken: string,
+): Promise<AuthCredentials> {
+  let refresh = pending.get(refreshToken);
+  if (!refresh) {
+    refresh = doRefresh(store, auth, refreshToken).finally(() => pending.delete(refreshToken));
+    pending.set(refreshToken, refresh);
+  }
+  return refresh;
+}
+
+export const credentialsOf = (status: AuthStatus) => ('credentials' in status ? status.credentials : undefined);
+
+/** Any other failure says nothing about the credentials: the provider is out of reach, busy or broken. */
+const isRefusal = (error: unknown) =>
+  error instanceof Error && 'status' in error && [400, 401, 403].includes(Number(error.status));
+
+async function doRefresh(store: Store<RootState>, auth: IdentityClient['auth'], refreshToken: string) {
+  const isCurrent = () => credentialsOf(store.getState().auth.state)?.refreshToken === refreshToken;
+  void logToken('REFRESH started: ', refreshToken);
+  try {
+    const answer = await auth.refreshToken({ refreshToken });
+    const credentials = { ...answer, refreshToken: answer.refreshToken ?? refreshToken };
+    if (isCurrent()) {
+      store.dispatch(authActions.credentials({ credentials, type: 'refreshed' }));
+      void logToken('REFRESH! new access token', credentials.accessToken);
+      return credentials;
+    }
+  } catch (error) {
+    logAuthEvent('error', { title: 'REFRESH threw an error', details: getErrorMessage(error) });
+    if (isCurrent()) {
+      if (!isRefusal(error)) throw error;
+      store.dispatch(authActions.logout('access-token-expired-refresh-failed-failed-to-refresh'));
+    }
+  }
+  // Refused, or the user has signed out or in again meanwhile: the request must not go out in another's name.
+  throw new SignedOutError();
+}
+
+async function logToken(title: string, token: string) {
+  logAuthEvent('info', { title, details: await debugId(token), exp: jwtDecode(token)?.exp ?? -9999 });
+}

@@ -1,0 +1,21 @@
+type Claims = { exp?: number };
+
+/** What a token says about itself; nothing when it can't be read. */
+export function jwtDecode(token?: string): Claims | undefined {
+  try {
+    return JSON.parse(atob(token!.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/')));
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whether the token runs out within `margin` ms. One that can't be read counts as expired. */
+export const accessTokenExpired = (token: string, margin: number) =>
+  (jwtDecode(token)?.exp ?? 0) < (Date.now() + margin) / 1000;
+
+/** Names a token in logs, which never hold the token itself. */
+export async function debugId(token?: string) {
+  if (!token) return 'no token';
+  const { CryptoDigestAlgorithm, digestStringAsync } = await import('expo-crypto');
+  return (await digestStringAsync(CryptoDigestAlgorithm.SHA1, token)).slice(0, 8);
+}

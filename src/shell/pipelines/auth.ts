@@ -1,0 +1,72 @@
+import { auditTime, buffer, delay, map } from 'rxjs';
+import { MirravelEvents } from '@/analytics/events';
+import { setBadgeCountAsync } from '@/platform/notifications';
+import { readCredentials, removeCredentials, storeCredentials } from '@/services/credentials';
+import type { AuthCredentials } from '@/services/types';
+import { analyticsActions } from '@/store/analytics/analytics';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { authActions } from '@/store/auth/auth';
+import { eventLogO, logAuthEvent } from '@/store/auth/authEvents';
+import { newOnboardingActions } from '@/store/newOnboarding/newOnboarding';
+import { onLatest } from '@/store/pipelines';
+import type { AppPipeline } from '@/store/root';
+import { tryEach } from './tryEach';
+
+const log = (title: string, details: string) => authActions.logEvent([{ title, details }]);
+
+/** What the auth event stream brings within 100 ms becomes one action. */
+const batchEvents: AppPipeline = () =>
+  eventLogO.pipe(buffer(eventLogO.pipe(auditTime(100))), delay(11), map(authActions.logEvent));
+
+const keepCredentials: AppPipeline = onLatest(authActions.credentials, async ({ payload, type }, _, { client }) => {
+  await tryEach(() => storeCredentials(payload.credentials));
+  logAuthEvent('info', { title: 'authActions.credentials or authActions.signup', details: payload.type });
+  if (payload.type !== 'launched' && payload.type !== 'refreshed') await tryEach(() => client.resetStore());
+  return log('Stored credential', type);
+});
+
+const cleanUpAfterLogout: AppPipeline = onLatest(
+  authActions.logout,
+  async ({ payload: reason }, _, { datadog, iterable }) => {
+    await tryEach(
+      removeCredentials,
+      () => iterable.setUserId(undefined),
+      () => setBadgeCountAsync(0),
+    );
+
+    const actions = [
+      log('Cleared credentials', 'User signed out'),
+      appLifecycleActions.reset(),
+      newOnboardingActions.reset(),
+      analyticsActions.recordEvent({
+        event_type: MirravelEvents.AccountLogout,
+        unit_name: 'account_settings',
+        unit_location: 'inline',
+        site_section: 'profile',
+      }),
+    ];
+    if (reason === 'user-initiated' || reason === 'user-initiated-delete-account') return actions;
+
+    void datadog.warn('User forced to log out', { reason });
+    return [...actions, analyticsActions.recordEvent({ event_type: MirravelEvents.ApplicationError, message: reason })];
+  },
+);
+
+const restoreCredentials: AppPipeline = onLatest(appLifecycleActions.appLaunched, async (_, __, { asyncStorage }) => {
+  const signedOut = authActions.replaceState({ type: 'auth_state_not_signed_in' });
+  try {
+    const text = await readCredentials(asyncStorage);
+    if (!text) return [log('No credentials', 'nothing found in asyncstorage'), signedOut];
+    const credentials: AuthCredentials = JSON.parse(text);
+    return [
+      log('expiresIn', String(credentials.expiresIn)),
+      authActions.credentials({ credentials, type: 'launched' }),
+    ];
+  } catch (error) {
+    // A parser's message quotes the text, and with it the tokens.
+    const failure = error instanceof SyntaxError ? error.name : String(error);
+    return [log('Error parsing stored credentials', failure), signedOut];
+  }
+});
+
+export const authEpics = [batchEvents, keepCredentials, cleanUpAfterLogout, restoreCredentials];

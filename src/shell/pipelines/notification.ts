@@ -1,0 +1,64 @@
+import { defer, from, map, mergeMap, retry, timer } from 'rxjs';
+import { ADD_USER_DEVICE_TOKEN } from '@/data/notification/notificationDocuments';
+import { getPermissionsAsync } from '@/platform/notifications';
+import type { AppServices } from '@/services/appServices';
+import type { NotificationService } from '@/services/types';
+import { analyticsActions } from '@/store/analytics/analytics';
+import { authActions } from '@/store/auth/auth';
+import { notificationActions } from '@/store/notification/notification';
+import { onEach, onLatest } from '@/store/pipelines';
+import type { AppPipeline } from '@/store/root';
+
+const permission = async (): Promise<string> => (await getPermissionsAsync()).status;
+const isAllowed = (status: string) => status === 'granted' || status === 'limited';
+
+const checkPermission: AppPipeline = onLatest(notificationActions.checkPermissions, async () =>
+  notificationActions.isRegisteredForRemoteNotifications({ registered: await permission() }),
+);
+
+const notePrompt: AppPipeline = onEach(notificationActions.registerOnce, () =>
+  timer(2000).pipe(map(() => analyticsActions.statsigEvent({ event_name: 'show-system-notification-prompt' }))),
+);
+
+/** Sends a service's token as soon as it is there: another service may be slow, or down. */
+async function registerWith(service: NotificationService, userId: string, client: AppServices['client']) {
+  const token = await service.didRegister(userId);
+  if (!token || !isAllowed(await permission())) return [];
+  client.mutate({ mutation: ADD_USER_DEVICE_TOKEN, variables: token }).catch(() => {});
+  return [token];
+}
+
+const register: AppPipeline = onLatest(
+  notificationActions.registerOnce,
+  async ({ payload: { userId } }, _, { client, notificationServices }) => {
+    const sent = notificationServices.map((service) => registerWith(service, userId, client).catch(() => []));
+    const tokens = (await Promise.all(sent)).flat();
+    const registered = await permission().catch(() => 'dontknow');
+    if (!isAllowed(registered)) return notificationActions.isRegisteredForRemoteNotifications({ registered });
+    if (!tokens.length) return notificationActions.isRegisteredForRemoteNotifications({ registered: 'dontknow' });
+    return [
+      notificationActions.isRegisteredForRemoteNotificationAndHaveToken({ registered, tokens }),
+      analyticsActions.statsigEvent({ event_name: 'enable_notification' }),
+    ];
+  },
+);
+
+const tellUser: AppPipeline = onLatest(
+  authActions.setSignedInUserId,
+  async ({ payload: userId }, _, { notificationServices }) => {
+    if (userId) await Promise.allSettled(notificationServices.map((service) => service.updateUser(userId)));
+  },
+);
+
+/** A stream that breaks off is taken up again: at once, then after 1 s, 2 s and so on, up to a minute. */
+const receive: AppPipeline = (_, __, { notificationServices }) =>
+  from(notificationServices).pipe(
+    mergeMap((service) =>
+      defer(() => service.pushNotification()).pipe(
+        retry({ delay: (_error, count) => timer(1000 * Math.min(count - 1, 60)), resetOnSuccess: true }),
+      ),
+    ),
+    map(notificationActions.receivedNotification),
+  );
+
+export const notificationEpics = [checkPermission, notePrompt, register, tellUser, receive];

@@ -1,0 +1,25 @@
+import { filter, map, merge, mergeMap, take, timer } from 'rxjs';
+import { performanceActions, type PerformanceStatus } from '@/store/performance/performance';
+import type { AppPipeline } from '@/store/root';
+
+const TIMEOUT = 20_000;
+
+/** Times each load until a load of the same query stops; one that never does is given up. */
+const timeLoads: AppPipeline = (actions) =>
+  actions.pipe(
+    filter(performanceActions.loading.match),
+    mergeMap(({ payload: { id, query } }) => {
+      const stopped = actions.pipe(
+        filter(performanceActions.stop.match),
+        filter(({ payload }) => payload.id === id || payload.query === query),
+        map(({ payload }): PerformanceStatus => (payload.status === 'stopped' ? 'success' : payload.status)),
+      );
+      const givenUp = timer(TIMEOUT).pipe(map((): PerformanceStatus => 'orphaned'));
+      return merge(stopped, givenUp).pipe(
+        take(1),
+        map((status) => performanceActions.completed({ id, query, status })),
+      );
+    }),
+  );
+
+export const performanceEpics = [timeLoads];

@@ -1,0 +1,16 @@
+import type { AppPipeline } from '@/store/root';
+import { analyticsEpics } from './analytics';
+import { appLifecycleEpics } from './appLifecycle';
+import { authEpics } from './auth';
+import { notificationEpics } from './notification';
+import { performanceEpics } from './performance';
+
+/** Every side effect of the store. Each action passes them in this order. */
+export const RootEpic: AppPipeline[] = [
+  ...analyticsEpics,
+  ...appLifecycleEpics,
+  ...authEpics,
+  // Onboarding's pipeline belongs here.
+  ...notificationEpics,
+  ...performanceEpics,
+];

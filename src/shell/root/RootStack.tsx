@@ -1,0 +1,41 @@
+import type { NavigationHelpers, ParamListBase, StackNavigationState } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { RootSNEnum } from '@/navigation/routes';
+import { useAppServices } from '@/services/appServices';
+import { screenOptions } from './options';
+import { rootRoutes } from './rootRoutes';
+import { useAuthNavigation } from './useAuthNavigation';
+import { useListenAppState } from './useListenAppState';
+import { useNetwork } from './useNetwork';
+
+const Root = createStackNavigator();
+
+type Layout = {
+  navigation: NavigationHelpers<ParamListBase>;
+  state: StackNavigationState<ParamListBase>;
+  children: ReactNode;
+};
+
+function RootLayout({ navigation, state, children }: Layout) {
+  useAuthNavigation(navigation);
+  useNetwork(state.routes[state.index]?.name);
+  useListenAppState();
+  return children;
+}
+
+/** The top of the app: sign-in, onboarding, the tabs, and all that covers them. */
+export function RootStack() {
+  const { stack } = useAppServices().cloudConfiguration;
+  return (
+    <Root.Navigator
+      initialRouteName={RootSNEnum.SplashScreen}
+      screenOptions={screenOptions(stack)}
+      layout={(props) => <RootLayout {...props} />}
+    >
+      {rootRoutes.map((route) => (
+        <Root.Screen key={route.name} {...route} />
+      ))}
+    </Root.Navigator>
+  );
+}

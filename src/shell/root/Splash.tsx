@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Text } from '@/design/Text';
+import { useBlockingSpinner } from '@/design/spinner/useSpinner';
+import { theme } from '@/design/theme';
+import { useASelector } from '@/store/useASelector';
+import { SimpleFallback } from '../SimpleFallback';
+
+const PATIENCE = 2500; // ms: with the user of the last run at hand, the app opens offline too
+
+/** Waits for the decision where the user belongs; offline it says what it waits for. */
+export function Splash() {
+  const online = useASelector((state) => state.appLifecycle.online);
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const isStuck = isLong && !online;
+  useBlockingSpinner(!isStuck, 'Root Splash');
+  if (!isStuck) return <SimpleFallback />; // seen when the cover has given up before the requests did
+  return (
+    <SafeAreaView style={styles.page}>
+      <Text size={3} role="status" style={styles.text}>
+        Your device appears to be offline, please connect to the internet to continue.
+      </Text>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: theme.sizeSpacer5,
+    backgroundColor: theme.colorBackgroundPageCreamLite,
+  },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,53 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAuthUser } from '@/data/user/currentUser';
+import { USER_DATA_QUERY } from '@/data/user/userDocuments';
+import { showAlert } from '@/platform/alert';
+import { useASelector } from '@/store/useASelector';
+import { MainStack } from './stacks';
+
+const PAUSES = [0, 500, 1000, 1500]; // ms before each try
+const PATIENCE = 10_000; // ms, after which another try is the user's to decide
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** The signed-in user, loaded as soon as there are credentials, and again when the device comes online. */
+export function useFirstLogin() {
+  const { user, refetch } = useAuthUser();
+  const status = useASelector((state) => state.auth.state.type);
+  const online = useASelector((state) => state.appLifecycle.online);
+  const hasCredentials = status === 'auth_state_has_credentials' || status === 'auth_state_signed_in';
+
+  // The user of the last run shows at once; what has changed since follows quietly.
+  const client = useApolloClient();
+  useEffect(() => {
+    if (hasCredentials && online) client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' }).catch(() => {});
+  }, [client, hasCredentials, online]);
+
+  const isMissing = hasCredentials && !user;
+  const [round, setRound] = useState(0);
+
+  const fetchUser = useEffectEvent(() => refetch().catch(() => {}));
+  useEffect(() => {
+    if (!isMissing) return;
+    MainStack.load().catch(() => {}); // meanwhile; its screen tries again
+    let isOver = false;
+    const load = async () => {
+      const start = Date.now();
+      for (const time of PAUSES) {
+        await pause(time);
+        if (isOver) return;
+        await fetchUser();
+        if (Date.now() - start > PATIENCE) break;
+      }
+      await pause(0); // an answer that has just come shows first
+      if (isOver || !online) return;
+      showAlert('Error', 'Timeout getting user info', [{ text: 'Try again', onPress: () => setRound(round + 1) }]);
+    };
+    void load();
+    return () => {
+      isOver = true;
+    };
+  }, [isMissing, online, round]);
+  return { user };
+}

@@ -1,0 +1,31 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { setDataDogClient } from '@/services/monitoring';
+import type { AppScenario } from '@/services/types';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { authActions } from '@/store/auth/auth';
+import { createStoreWithMiddleware, rootReducers } from '@/store/root';
+import { createDependencies } from './dependencies';
+import { configureGraphQLClient } from './graphql/configureGraphQLClient';
+import { RootEpic } from './pipelines/root';
+
+/** Makes what every screen needs: the outside services, and the store that reaches them. No service is waited for. */
+export async function startUp(scenario: AppScenario) {
+  const services = await createDependencies(scenario);
+  const { cloudConfiguration, datadog, sharingBaseUrl } = services;
+  setDataDogClient(datadog);
+  datadog.init(cloudConfiguration.stack).catch(() => {}); // the app runs without
+  void markAutomaticTest();
+
+  const { store } = createStoreWithMiddleware(services, RootEpic, rootReducers[scenario]);
+  await configureGraphQLClient(scenario, services, store);
+  store.dispatch(authActions.setAuth0Url(cloudConfiguration.authZeroConfig.domain));
+  store.dispatch(appLifecycleActions.setCloudConfiguration(cloudConfiguration));
+  store.dispatch(appLifecycleActions.appLaunched());
+  store.dispatch(appLifecycleActions.setBaseUrl(sharingBaseUrl));
+  return { services, store };
+
+  async function markAutomaticTest() {
+    const mark = await AsyncStorage.getItem('is_auto_test').catch(() => null);
+    if (mark === 'true') await datadog.setAttributes({ isAutoTest: true });
+  }
+}

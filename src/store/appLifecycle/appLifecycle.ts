@@ -1,0 +1,187 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Status } from '@/base/enums';
+import { HOME_GROUPS_LIMIT, HOME_POSTS_LIMIT } from '@/base/limits';
+import type { TimeSinceLaunchCase } from '@/services/monitoring';
+import type { CloudConfiguration } from '@/services/types';
+import type { IntroductionTopicPill } from '../newOnboarding/newOnboarding';
+import { makeSlice, signal } from '../slice';
+
+/** Device storage: the runs counted, and when the store rating was last asked for. Both go at sign-out. */
+export const SESSIONS_KEY = 'sessions_key';
+export const PROMPT_FOR_RATING_AT = 'prompt_for_rating_at';
+
+type Flags = Record<string, boolean>;
+/** A picked picture; the path "NONE" asks for the removal of the current one. */
+export type ProfileImage = { path?: string; mime?: string; filename?: string | null };
+export type SearchState = { tab: 'Post' | 'Group' | 'Topics'; didGoBack: boolean; prevSearch: string };
+export type TrackingStatus = 'have-not-asked' | 'not-determined' | 'denied' | 'authorized' | 'unavailable';
+
+/** What the member did or began in this run. It goes at sign-out: the next account must not see it. */
+type MembersOwn = {
+  // Changes by id, which screens show before the server has confirmed them.
+  bookmarkedArticles: Flags;
+  bookmarkedPosts: Flags;
+  closedAnnouncements: Flags;
+  contentStatus: Record<string, Status>;
+  followedTopics: Flags;
+  tempJoinedGroups: Flags;
+
+  loadLimitForKinds: { community_groups: number; community_posts: number };
+  search: string;
+  searchState: SearchState;
+  image: ProfileImage;
+  introduction: { body: string; topics: IntroductionTopicPill[] } | null;
+
+  // The link in the text being written, its preview, and the links whose preview was dismissed.
+  tempLinkUrl?: string;
+  tempLinkPreview: { url: string; title?: string; image?: string; description?: string } | null;
+  rejectedLinkUrls: Flags;
+};
+
+export type AppLifecycleState = MembersOwn & {
+  /** Where the home screen's search module stood when it was last pressed. */
+  searchModulePageY: number;
+  baseUrl?: string;
+  cloudConfiguration?: CloudConfiguration;
+  trackingStatus: TrackingStatus;
+  lastOpened: number;
+  online: boolean;
+  background: boolean;
+  sessions: number;
+  hasPromptedForNewUpdate: boolean;
+  performanceLog: boolean;
+  testingIsUnlocked: boolean;
+  /** Whether the experiment client runs, and what it knows of the user. */
+  isStatsigInited?: false | 'user_id_and_email' | 'user_id_only';
+  /** Grows with each change of a weekly reminder, so that the screens showing them read them again. */
+  notificationUpdateCounter: number;
+  moduleCompletedCounter: number;
+  fullyDrawnReported: boolean;
+};
+
+const membersOwn: MembersOwn = {
+  bookmarkedArticles: {},
+  bookmarkedPosts: {},
+  closedAnnouncements: {},
+  contentStatus: {},
+  followedTopics: {},
+  tempJoinedGroups: {},
+  loadLimitForKinds: { community_groups: HOME_GROUPS_LIMIT, community_posts: HOME_POSTS_LIMIT },
+  search: '',
+  searchState: { tab: 'Group', didGoBack: true, prevSearch: '' },
+  image: {},
+  introduction: null,
+  tempLinkUrl: undefined,
+  tempLinkPreview: null,
+  rejectedLinkUrls: {},
+};
+
+const initialState: AppLifecycleState = {
+  ...membersOwn,
+  searchModulePageY: 0,
+  trackingStatus: 'have-not-asked',
+  lastOpened: 0,
+  online: true,
+  background: false,
+  sessions: 0,
+  hasPromptedForNewUpdate: false,
+  performanceLog: false,
+  testingIsUnlocked: false,
+  isStatsigInited: false,
+  notificationUpdateCounter: 0,
+  moduleCompletedCounter: 0,
+  fullyDrawnReported: false,
+};
+
+export const {
+  actions: appLifecycleActions,
+  reducer: appLifecycleReducer,
+  useAction: useLifecycleAction,
+} = makeSlice({
+  name: '@appLifecycle',
+  initialState,
+  setters: {
+    onSearchModuleFocus: 'searchModulePageY',
+    setBackground: 'background',
+    setBaseUrl: 'baseUrl',
+    setCloudConfiguration: 'cloudConfiguration',
+    setHasPromptedForNewUpdate: 'hasPromptedForNewUpdate',
+    setImage: 'image',
+    setIntroduction: 'introduction',
+    setLastOpened: 'lastOpened',
+    setPerformanceLogEnabled: 'performanceLog',
+    setReportedFullyDrawn: 'fullyDrawnReported',
+    setSearch: 'search',
+    setSessions: 'sessions',
+    setStatsigInited: 'isStatsigInited',
+    setTempLinkPreview: 'tempLinkPreview',
+    setTempLinkUrl: 'tempLinkUrl',
+    setTestingIsUnlocked: 'testingIsUnlocked',
+    setTrackingStatus: 'trackingStatus',
+    toggleNetwork: 'online',
+  },
+  reducers: {
+    appLaunched: signal(),
+    requestTracking: signal(),
+    reportFullyDrawn: signal(),
+    reportTimeSinceLaunch: signal<{
+      timeSinceLaunchCase: TimeSinceLaunchCase;
+      timeSinceLaunch: number;
+      isPrewarmed?: boolean;
+    }>(),
+
+    reset: (state) => ({ ...state, ...membersOwn }),
+
+    closeAnnouncement(state, { payload }: PayloadAction<{ announcementId: string }>) {
+      state.closedAnnouncements[payload.announcementId] = true;
+    },
+    didFollowOrUnfollowTopic(state, { payload }: PayloadAction<{ topicId: string; followed: boolean }>) {
+      state.followedTopics[payload.topicId] = payload.followed;
+    },
+    didBookmarkOrUnbookmarkArticle(state, { payload }: PayloadAction<{ articleId: string; bookmarked: boolean }>) {
+      state.bookmarkedArticles[payload.articleId] = payload.bookmarked;
+    },
+    didBookmarkOrUnbookmarkPost(state, { payload }: PayloadAction<{ postId: string; bookmarked: boolean }>) {
+      state.bookmarkedPosts[payload.postId] = payload.bookmarked;
+    },
+    batchBookmarkPost(state, { payload }: PayloadAction<{ ids: string[]; bookmarked: boolean }>) {
+      for (const id of payload.ids) state.bookmarkedPosts[id] = payload.bookmarked;
+    },
+    didHideShow(state, { payload }: PayloadAction<{ id: string; status: Status }>) {
+      state.contentStatus[payload.id] = payload.status;
+    },
+    toggleGroupSubscribed(state, { payload }: PayloadAction<{ id: string; value: boolean }>) {
+      state.tempJoinedGroups[payload.id] = payload.value;
+    },
+    loadMore(state, { payload }: PayloadAction<{ kind: keyof MembersOwn['loadLimitForKinds']; howManyMore: number }>) {
+      state.loadLimitForKinds[payload.kind] += payload.howManyMore;
+    },
+    setSearchState(state, { payload }: PayloadAction<Partial<SearchState>>) {
+      Object.assign(state.searchState, payload);
+    },
+
+    rejectLinkUrl(state) {
+      if (state.tempLinkUrl) state.rejectedLinkUrls[state.tempLinkUrl] = true;
+      state.tempLinkUrl = undefined;
+      state.tempLinkPreview = null;
+    },
+    resetLinkPreview(state) {
+      state.rejectedLinkUrls = {};
+      state.tempLinkUrl = undefined;
+      state.tempLinkPreview = null;
+    },
+
+    incrementNotificationCounter(state) {
+      state.notificationUpdateCounter += 1;
+    },
+    incrementModuleCounter(state) {
+      state.moduleCompletedCounter += 1;
+    },
+    resetModuleCounter(state) {
+      state.moduleCompletedCounter = 0;
+    },
+  },
+  extraReducers: (builder) =>
+    // By its type: the auth slice itself answers to this slice's reset.
+    builder.addCase('@auth/logout', (state) => ({ ...state, ...membersOwn, isStatsigInited: false })),
+});

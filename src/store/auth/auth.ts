@@ -1,0 +1,60 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { AuthCredentials } from '@/services/types';
+import { appLifecycleActions } from '../appLifecycle/appLifecycle';
+import { makeSlice, signal } from '../slice';
+import type { AuthEvent } from './authEvents';
+
+/** Where credentials come from; "launched": out of secure storage. */
+export type AuthType = 'email' | 'google-oauth2' | 'facebook' | 'apple' | 'launched' | 'refreshed';
+
+export type AuthStatus =
+  | { type: 'auth_state_unknown' }
+  | { type: 'auth_state_not_signed_in' }
+  | { type: 'auth_state_sign_in_failed'; err: unknown }
+  | { type: 'auth_state_has_credentials' | 'auth_state_sign_up'; credentials: AuthCredentials; authType: AuthType }
+  | { type: 'auth_state_signed_in'; credentials: AuthCredentials; hasInitiatedOnboarding: boolean };
+
+export type LogoutReason =
+  | 'user-initiated'
+  | 'user-initiated-delete-account'
+  | 'access-token-expired-no-refresh'
+  | `access-token-expired-refresh-failed-${'failed-to-refresh' | 'insufficient-permissions' | 'invalid-grant' | 'unauthorized'}`;
+
+export type AuthState = { state: AuthStatus; authUrl: string; signedInUserId?: string };
+
+type Credentials = PayloadAction<{ credentials: AuthCredentials; type: AuthType }>;
+
+const initialState: AuthState = { state: { type: 'auth_state_unknown' }, authUrl: 'unknown' };
+
+const signedOut = ({ authUrl }: AuthState): AuthState => ({ authUrl, state: { type: 'auth_state_not_signed_in' } });
+
+export const {
+  actions: authActions,
+  reducer: authReducer,
+  useAction: useAuthAction,
+} = makeSlice({
+  name: '@auth',
+  initialState,
+  setters: { replaceState: 'state', setAuth0Url: 'authUrl' },
+  reducers: {
+    credentials(auth, { payload: { credentials, type } }: Credentials) {
+      auth.state = { type: 'auth_state_has_credentials', credentials, authType: type };
+    },
+    signup(auth, { payload: { credentials, type } }: Credentials) {
+      auth.state = { type: 'auth_state_sign_up', credentials, authType: type };
+    },
+    logout: (auth, _reason: PayloadAction<LogoutReason>) => signedOut(auth),
+    logEvent: signal<AuthEvent[]>(),
+    setSignedInUserId(auth, { payload }: PayloadAction<string | undefined>) {
+      auth.signedInUserId = payload;
+      const { state } = auth;
+      if (!payload || (state.type !== 'auth_state_has_credentials' && state.type !== 'auth_state_sign_up')) return;
+      const { credentials } = state;
+      auth.state = { type: 'auth_state_signed_in', credentials, hasInitiatedOnboarding: false };
+    },
+    setHasInitiatedOnboarding({ state }, { payload }: PayloadAction<boolean>) {
+      if (state.type === 'auth_state_signed_in') state.hasInitiatedOnboarding = payload;
+    },
+  },
+  extraReducers: (builder) => builder.addCase(appLifecycleActions.reset, signedOut),
+});

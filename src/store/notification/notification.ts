@@ -1,0 +1,49 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { DeviceToken, ReceivedNotification } from '@/services/types';
+import { appLifecycleActions } from '../appLifecycle/appLifecycle';
+import { makeSlice, signal } from '../slice';
+
+export type NotificationState = {
+  /** Received messages that wait to be opened, oldest first. */
+  pending: ReceivedNotification[];
+  /** "dontknow", or the system's word; "granted" and "limited" allow pushes. */
+  hasPermission: string;
+  /** What the server was told in this run. */
+  tokens: DeviceToken[];
+  /** The session in which pushes were last seen allowed. */
+  startingSession: number;
+};
+
+const initialState: NotificationState = { pending: [], hasPermission: 'dontknow', tokens: [], startingSession: -1 };
+
+export const {
+  actions: notificationActions,
+  reducer: notificationReducer,
+  useAction: useNotificationAction,
+} = makeSlice({
+  name: '@notification',
+  initialState,
+  setters: { setStartingSession: 'startingSession' },
+  reducers: {
+    checkPermissions: signal(),
+    registerOnce: signal<{ userId: string }>(),
+
+    isRegisteredForRemoteNotifications(state, { payload }: PayloadAction<{ registered: string }>) {
+      state.hasPermission = payload.registered;
+    },
+    isRegisteredForRemoteNotificationAndHaveToken(
+      state,
+      { payload }: PayloadAction<{ registered: string; tokens: DeviceToken[] }>,
+    ) {
+      state.hasPermission = payload.registered;
+      state.tokens = payload.tokens;
+    },
+    receivedNotification({ pending }, { payload }: PayloadAction<ReceivedNotification>) {
+      pending.push(payload);
+    },
+    popPending({ pending }) {
+      pending.shift();
+    },
+  },
+  extraReducers: (builder) => builder.addCase(appLifecycleActions.reset, () => initialState),
+});

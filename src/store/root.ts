@@ -1,0 +1,54 @@
+import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from '@reduxjs/toolkit';
+import type { AppServices } from '@/services/appServices';
+import type { AppScenario } from '@/services/types';
+import { analyticsReducer } from './analytics/analytics';
+import { appLifecycleReducer } from './appLifecycle/appLifecycle';
+import { authReducer } from './auth/auth';
+import { filterReducer } from './filter/filter';
+import { newOnboardingReducer } from './newOnboarding/newOnboarding';
+import { notificationReducer } from './notification/notification';
+import { performanceReducer } from './performance/performance';
+import { persist, withRestore } from './persistence';
+import { persistedReducer } from './persisted/persisted';
+import { createPipelines, type Pipeline } from './pipelines';
+import { svgReducer } from './svg/svg';
+
+const reducer = combineReducers({
+  analytics: analyticsReducer,
+  appLifecycle: appLifecycleReducer,
+  auth: authReducer,
+  filter: filterReducer,
+  newOnboarding: newOnboardingReducer,
+  notification: notificationReducer,
+  performance: performanceReducer,
+  persisted: persistedReducer,
+  svg: svgReducer,
+});
+export type RootState = ReturnType<typeof reducer>;
+
+/** Only a real run keeps anything for the next one. */
+export const makeRootReducer = (scenario: AppScenario): Reducer<RootState> =>
+  scenario === 'real' ? withRestore(reducer) : reducer;
+
+export const rootReducers = {
+  real: makeRootReducer('real'),
+  mock: makeRootReducer('mock'),
+  'networkless-performance-testing': makeRootReducer('networkless-performance-testing'),
+} satisfies Record<AppScenario, Reducer<RootState>>;
+
+/** A pipeline of this app's store. */
+export type AppPipeline = Pipeline<RootState, AppServices>;
+
+export function createStoreWithMiddleware(
+  services: AppServices,
+  rootEpic: AppPipeline[],
+  rootReducer: Reducer<RootState>,
+) {
+  const { middleware, start } = createPipelines<RootState, AppServices>(services, (error) => {
+    void services.datadog.error('A pipeline has ended', { details: String(error) });
+  });
+  const store = legacy_createStore(rootReducer, applyMiddleware(middleware));
+  const persistor = services.appScenario === 'real' ? persist(store, services.asyncStorage) : undefined;
+  start(rootEpic);
+  return { store, persistor };
+}
