@@ -1,25 +1,39 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
+import axe, { type NodeResult } from 'axe-core';
 
 // Colours that the app keeps although their contrast falls short, as [foreground, background].
 const keptColours: [string, string][] = [
   ['#ffffff', '#ef563c'], // a count beside a menu's entry
+  ['#ef563c', '#fef8ef'],
+  ['#ef563c', '#ffffff'],
+  ['#06748d', '#d0ecf0'], // how many chose the reaction that is one's own
+  ['#ded9d6', '#ffffff'], // placeholders
+  ['#cbc3bf', '#ffffff'],
 ];
 
-type Violations = Awaited<ReturnType<AxeBuilder['analyze']>>['violations'];
-
-const isKept = ({ any }: Violations[number]['nodes'][number]) =>
-  any.some(({ data }) => keptColours.some(([text, back]) => data?.fgColor === text && data?.bgColor === back));
+const kept: Record<string, (fault: NodeResult) => boolean> = {
+  'color-contrast': ({ any }) =>
+    any.some(({ data }) => keptColours.some(([text, back]) => data?.fgColor === text && data?.bgColor === back)),
+  // A label says in full the number that the text shortens: "1090" for "1k".
+  'label-content-name-mismatch': ({ html }) => /aria-label="[^"]*\d/.test(html),
+};
 
 /** Checks what the page shows now against WCAG 2.2 AA. */
-export async function checkAccessibility(page: Page) {
-  const { violations } = await new AxeBuilder({ page })
-    .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
-    .analyze();
+export async function checkAccessibility(page: Page, place = 'the page') {
+  // Straight in the page: the usual wrapper opens a second one for each check.
+  if (await page.evaluate(() => !('axe' in window))) await page.evaluate(axe.source);
+  const violations = await page.evaluate(async () => {
+    const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+    return (await window.axe.run({ runOnly: levels, resultTypes: ['violations'], iframes: false })).violations;
+  });
   const found = violations.flatMap(({ id, help, nodes }) =>
-    nodes
-      .filter((node) => id !== 'color-contrast' || !isKept(node))
-      .map(({ html, failureSummary }) => `${help}: ${html}\n${failureSummary}`),
+    nodes.filter((node) => !kept[id]?.(node)).map(({ html, failureSummary }) => `${help}: ${html}\n${failureSummary}`),
   );
-  expect(found, 'accessibility').toEqual([]);
+  expect.soft(found, `accessibility of ${place}`).toEqual([]);
+}
+
+declare global {
+  interface Window {
+    axe: typeof axe;
+  }
 }

@@ -30,5 +30,5 @@ test('a server that never answers keeps nobody waiting', async ({ page, world })
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.clock.resume();
   await expect(page.getByText('Timeout getting user info')).toBeHidden();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
 });

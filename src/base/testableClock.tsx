@@ -4,7 +4,11 @@ import { createContainer } from './createContainer';
 /** One "now" for all screens that show times. A fixed one stands still, so that pictures come out alike. */
 export const testableNowContainer = createContainer((fixed?: Date) => {
   const [now, setNow] = useState(() => fixed ?? new Date());
-  const refresh = useCallback(() => setNow(fixed ?? new Date()), [fixed]);
+  const refresh = useCallback(
+    // Every card of a list asks for its own sake: one answer in that time does for all.
+    (pause = 0) => setNow((held) => fixed ?? (Date.now() - held.getTime() < pause / 2 ? held : new Date())),
+    [fixed],
+  );
   return useMemo(() => ({ now, refresh }), [now, refresh]);
 });
 
@@ -20,7 +24,7 @@ export function useTestableNow(mode: keyof typeof PAUSES = 'once') {
   const pause = PAUSES[mode];
   useEffect(() => {
     if (!pause) return;
-    const timer = setInterval(refresh, pause);
+    const timer = setInterval(refresh, pause, pause);
     return () => clearInterval(timer);
   }, [pause, refresh]);
   return { now };

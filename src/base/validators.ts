@@ -2,10 +2,12 @@ const LOCAL_PART = /(?:[^\s@".,;:\\()[\]<>]+(?:\.[^\s@".,;:\\()[\]<>]+)*|".+")/;
 const DOMAIN = /(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})/;
 const EMAIL = new RegExp(`^${LOCAL_PART.source}@${DOMAIN.source}$`, 'i');
 
+/** What the server means when it refuses an address in these words. */
+export const isEmailTaken = (error: { message: string }) => error.message.includes('Invalid inputs');
+
 /** Gives null when acceptable, else what to tell the user. `serverError`: why the server refused the address. */
 export function validateEmail(email: string, serverError?: { message: string }) {
-  if (serverError)
-    return serverError.message.includes('Invalid inputs') ? 'that email address is already in use' : 'Unknown error';
+  if (serverError) return isEmailTaken(serverError) ? 'that email address is already in use' : 'Unknown error';
   return EMAIL.test(email) ? null : 'Please enter a valid email address';
 }
 

@@ -9,15 +9,20 @@ type FrameProps = ViewProps & {
   borderColor?: ColorToken;
 };
 
-type AvatarProps = FrameProps & { source?: string | null; onPress?: () => void };
+type AvatarProps = FrameProps & {
+  source?: string | null;
+  /** Its first letter stands in for a picture. */
+  name?: string;
+  onPress?: () => void;
+};
 
-/** A member's picture; an empty disc while there is none. */
-export function Avatar({ source, onPress, ...rest }: AvatarProps) {
+/** A member's picture. */
+export function Avatar({ source, name, onPress, ...rest }: AvatarProps) {
   const label = rest['aria-label'] ?? rest.accessibilityLabel;
   const isRead = !!label && !onPress; // else it is part of a button, or an ornament
   const disc = (
     <Frame role="img" accessible={isRead} aria-hidden={!isRead} {...rest}>
-      {source ? <MemoizedFastImage source={source} style={styles.picture} /> : null}
+      {source ? <MemoizedFastImage source={source} style={styles.picture} /> : !!name && <Initial name={name} />}
     </Frame>
   );
   if (!onPress) return disc;
@@ -34,6 +39,12 @@ export function Avatar({ source, onPress, ...rest }: AvatarProps) {
     </TouchableHighlight>
   );
 }
+
+const Initial = ({ name }: { name: string }) => (
+  <Text size={3} bold aria-hidden style={styles.initial}>
+    {Array.from(name)[0]}
+  </Text>
+);
 
 /** A disc of an avatar's size that shows one line of text. */
 export const AvatarText = ({ text, style, ...rest }: FrameProps & { text: string }) => (
@@ -69,6 +80,7 @@ const styles = StyleSheet.create({
   large: { width: theme.componentAvatarWidthLg, height: theme.componentAvatarHeightLg },
   ring: { borderWidth: theme.componentAvatarBorderWidth },
   picture: { flex: 1 },
+  initial: { margin: 'auto' },
   touchable: { borderRadius: theme.componentAvatarBorderRadius },
   textDisc: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.componentAvatarTextBackgroundColor },
   text: { flex: 1, textAlign: 'center', color: theme.componentAvatarTextColor },

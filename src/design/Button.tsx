@@ -104,7 +104,9 @@ function Content({
       <Text bold style={[styles.label, sizes[buttonSize].label, { color }, fontSize ? { fontSize } : undefined]}>
         {buttonText}
       </Text>
-      {loading && <ActivityIndicator size="small" color={theme.colorForegroundDarkblue} style={styles.indicator} />}
+      {loading && (
+        <ActivityIndicator aria-hidden size="small" color={theme.colorForegroundDarkblue} style={styles.indicator} />
+      )}
       {iconPosition === 'Right' && icon}
     </>
   );

@@ -40,7 +40,6 @@ const styles = StyleSheet.create({
   },
   text: {
     flex: 1,
-    alignSelf: 'flex-start',
     marginVertical: theme.sizeSpacer2,
     marginLeft: theme.sizeSpacer3,
     fontSize: 19,

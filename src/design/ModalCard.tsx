@@ -42,4 +42,4 @@ export function ModalCard({
   );
 }
 
-const styles = StyleSheet.create({ card: { flexShrink: 1, borderRadius: 4, outlineWidth: 0 } });
+const styles = StyleSheet.create({ card: { flexShrink: 1, borderRadius: 4, outlineWidth: 0, outlineStyle: 'solid' } });

@@ -36,15 +36,16 @@ test('a failure waits until the toast before it is gone', async () => {
   expect(screen.getByText(failed)).toBeOnTheScreen();
 });
 
-test('a toast that was pressed away does not shorten the next one', async () => {
+test('a second toast waits for the first, and is not shortened when that is pressed away', async () => {
   const { show } = open();
   await act(async () => show('One'));
-  await pass(3000);
-  fireEvent.press(screen.getByText('One'));
   await act(async () => show('Two'));
+  await pass(3000);
+  expect(screen.queryByText('Two')).toBeNull();
+  fireEvent.press(screen.getByText('One'));
   await pass(4900);
   expect(screen.getByText('Two')).toBeOnTheScreen();
-  await pass(4000);
+  await pass(6000);
   expect(screen.queryByText('Two')).toBeNull();
 });
 

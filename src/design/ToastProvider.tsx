@@ -13,12 +13,12 @@ const FAILED = 'We’re having trouble completing this action right now. Please 
 
 export const ToastContext = createContext<ShowToast>(() => {});
 
-/** Shows a message for a while. While one is shown, further ones are dropped. */
+/** Shows a message for a while, after those that came before. */
 export const useToast = () => useContext(ToastContext);
 
 /** Draws the one toast of the app, above `children`. */
 export function ToastProvider({ children }: { children?: ReactNode }) {
-  const { toast, isOpen, away, show, dismiss } = useToastState();
+  const { toast, away, show, dismiss } = useToastState();
   const insets = useSafeAreaInsets();
   const position = toast?.position ?? 'bottom';
   const outside = position === 'top' ? -2 * HEIGHT - insets.top : 2 * HEIGHT + insets.bottom + 500;
@@ -29,12 +29,12 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
       <Animated.View aria-live="polite" style={[styles.slide, styles[position], { transform: [{ translateY }] }]}>
         {toast && <Toast title={toast.title} onPress={dismiss} />}
       </Animated.View>
-      {!isOpen && <SpinnerErrors show={show} />}
+      <SpinnerErrors show={show} />
     </ToastContext>
   );
 }
 
-/** The spinner lies above this provider, so its failures are fetched: one at a time, when the last toast is gone. */
+/** The spinner lies above this provider, so its failures are fetched. */
 function SpinnerErrors({ show }: { show: ShowToast }) {
   const [error, dispatch] = useSpinnerError();
   useEffect(() => {

@@ -3,6 +3,6 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 export type TouchableProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle>; activeOpacity?: number };
 
 /** Fades while pressed. */
-export const Touchable = ({ style, activeOpacity = 0.2, ...rest }: TouchableProps) => (
+export const Touchable = ({ style, activeOpacity = 0.5, ...rest }: TouchableProps) => (
   <Pressable {...rest} style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]} />
 );

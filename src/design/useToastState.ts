@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 import { announce } from '@/platform/accessibility';
 import { AppServicesContainer } from '@/services/appServices';
@@ -8,22 +8,25 @@ import { useIsReducedMotionEnabled } from './useIsReducedMotionEnabled';
 export type ToastPosition = 'bottom' | 'top';
 export type ShowToast = (message: string, duration?: number, position?: ToastPosition) => void;
 
-/** The one toast of the app. It is open from the request until its time is up or it is pressed away. */
+type Toast = { title: string; duration: number; position: ToastPosition };
+
+/** The app's toasts: one shows at a time, until its time is up or it is pressed away; the others wait for their turn. */
 export function useToastState() {
   const storage = AppServicesContainer.useOptionalContainer()?.services.asyncStorage;
   const isStill = useIsReducedMotionEnabled();
-  const [isOpen, setIsOpen] = useState(false);
-  /** What is drawn: it stays until it has slid out. */
-  const [toast, setToast] = useState<{ title: string; position: ToastPosition }>();
+  const [toasts, setToasts] = useState<Toast[]>([]);
+  const toast = toasts[0];
   /** 0 in its place, 1 off the screen. */
   const [away] = useState(() => new Animated.Value(1));
-  const isBusy = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const setOpen = useCallback((open: boolean) => {
-    isBusy.current = open;
-    setIsOpen(open);
-  }, []);
+  const show = useCallback(
+    async (title: string, duration = 5000, position: ToastPosition = 'bottom') => {
+      if (await arePopupsOff(storage)) return;
+      const isSame = (other: Toast) => other.title === title;
+      setToasts((all) => (all.some(isSame) ? all : [...all, { title, duration, position }]));
+    },
+    [storage],
+  );
 
   const slide = useCallback(
     (toValue: 0 | 1, then: () => void) => {
@@ -36,29 +39,23 @@ export function useToastState() {
     },
     [away, isStill],
   );
-
-  const dismiss = useCallback(() => {
-    clearTimeout(timer.current);
-    setOpen(false);
-    slide(1, () => setToast(undefined));
-  }, [setOpen, slide]);
-
-  const show = useCallback(
-    async (title: string, duration = 5000, position: ToastPosition = 'bottom') => {
-      if (isBusy.current) return;
-      setOpen(true);
-      if (await arePopupsOff(storage)) return setOpen(false);
-      setToast({ title, position });
-      if (Platform.OS === 'ios') announce(title); // the others read the live region
-      slide(0, () => {
-        timer.current = setTimeout(dismiss, duration);
-      });
-    },
-    [storage, setOpen, slide, dismiss],
+  const dismiss = useCallback(
+    () => slide(1, () => setToasts((all) => all.filter((other) => other !== toast))),
+    [slide, toast],
   );
 
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return { toast, isOpen, away, show, dismiss };
+  const present = useEffectEvent(({ title, duration }: Toast, then: (timer: ReturnType<typeof setTimeout>) => void) => {
+    if (Platform.OS === 'ios') announce(title); // the others read the live region
+    slide(0, () => then(setTimeout(dismiss, duration)));
+  });
+  useEffect(() => {
+    if (!toast) return;
+    let timer: ReturnType<typeof setTimeout>;
+    present(toast, (started) => (timer = started));
+    return () => clearTimeout(timer);
+  }, [toast]);
+
+  return { toast, away, show, dismiss };
 }
 
 /** Runs that compare pictures leave any value under this key. */

@@ -10,6 +10,7 @@ const toCome: RouteName[] = [
   'MemberProfileScreen',
   'GroupScreen',
   'TopicScreen',
+  'SearchScreen',
 ];
 
 export const isRouteBuilt = (name: RouteName) => !toCome.includes(name);

@@ -1,18 +1,18 @@
 import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
-import { navigate } from './navigate';
+import { useNavigate } from './navigate';
 import type { ParamsArgument, ParamsOf } from './routeParams';
 import { HomeStackEnum, type RouteName } from './routes';
 
 /** The screen's navigation; `navigate` returns to a route that is open already and merges the parameters into its own. */
 export function useMergeNavigation() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigate = useNavigate();
   return useMemo(() => {
     const { navigate: _, ...others } = navigation;
-    const open = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
-      navigate(navigation, name, params);
+    const open = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) => navigate(name, params);
     return { ...others, navigate: open };
-  }, [navigation]);
+  }, [navigation, navigate]);
 }
 
 /** The parameters of the screen's route: `useParams<'GroupScreen'>()`. */

@@ -1,18 +1,19 @@
-// The navigator's cards are the only elements with a visibility of their own.
-const CARD = '[style*="visibility"]';
+// The stacks' cards are the only elements with a visibility of their own; the tabs' pages lie in layers.
+const CARD = '[style*="visibility"], [style*="z-index"] > [aria-hidden]';
 
 export function keepFocusInFront() {
   const lastFocus = new WeakMap<Element, HTMLElement>();
   document.addEventListener('focusin', ({ target }) => {
-    const card = (target as HTMLElement).closest(CARD);
-    if (card) lastFocus.set(card, target as HTMLElement);
+    const element = target as HTMLElement;
+    for (let card = element.closest(CARD); card; card = card.parentElement!.closest(CARD)) lastFocus.set(card, element);
   });
 
   const follow = (card: HTMLElement) => {
     const isCovered = card.ariaHidden === 'true';
     if (card.inert === isCovered) return;
     card.inert = isCovered;
-    if (!isCovered) lastFocus.get(card)?.focus({ preventScroll: true });
+    const isAtTabBar = document.activeElement?.matches('[role=tab]');
+    if (!isCovered && !isAtTabBar) lastFocus.get(card)?.focus({ preventScroll: true });
   };
   new MutationObserver((changes) => {
     for (const { type, target, addedNodes } of changes)
@@ -23,6 +24,8 @@ export function keepFocusInFront() {
       }
   }).observe(document, { subtree: true, childList: true, attributeFilter: ['aria-hidden'] });
 }
+
+export const moveReaderTo = (view: HTMLElement | null) => view?.focus();
 
 export function enter(view: HTMLElement, onEscape: () => void) {
   const listener = ({ key }: KeyboardEvent) => key === 'Escape' && onEscape();

@@ -25,6 +25,8 @@ export type AppServices = {
   iterable: MessagingClient;
   notificationServices: NotificationService[];
   asyncStorage: DeviceStorage;
+  /** Holds the credentials. */
+  secureStorage: DeviceStorage;
 };
 
 export const AppServicesContainer = createContainer((services: AppServices) => ({ services }));

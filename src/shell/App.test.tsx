@@ -6,6 +6,12 @@ import { FullScreenAppWrapper } from './App';
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('@/platform/notifications', () => ({
+  getPermissionsAsync: async () => ({ status: 'granted' }),
+  getLastNotificationResponse: () => null,
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  setBadgeCountAsync: async () => true,
+}));
 jest.mock('@/platform/secureStore', () => {
   const held = new Map<string, string>();
   return {
@@ -22,22 +28,24 @@ const control = (call: string, body: unknown) =>
   fetch(`http://localhost/control/localhost/${call}`, { method: 'POST', body: JSON.stringify(body) });
 
 async function signIn() {
-  fireEvent.changeText(await screen.findByLabelText('Email'), 'maya@example.org');
-  fireEvent.changeText(screen.getByLabelText('Password'), 'Joriva-2026!');
+  fireEvent.press(await screen.findByText('Login'));
+  fireEvent.changeText(await screen.findByLabelText('email'), 'maya@example.org');
+  fireEvent.changeText(screen.getByLabelText('password'), 'Joriva-2026!');
   fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
 }
 
 test('a member signs in, is still there after a restart, and signs out', async () => {
   const { unmount } = render(<FullScreenAppWrapper />);
   await signIn();
-  await screen.findByText('Maya C.');
+  await screen.findByText('Welcome back, Maya');
   unmount();
 
   render(<FullScreenAppWrapper />);
-  await screen.findByText('Maya C.');
+  await screen.findByText('Welcome back, Maya');
   await waitFor(async () => expect(await AsyncStorage.getItem(SESSIONS_KEY)).toBe('2'));
-  fireEvent.press(screen.getByRole('button', { name: 'Sign out' }));
-  await screen.findByLabelText('Email');
+  fireEvent.press(screen.getByRole('tab', { name: 'Profile' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Sign out' }));
+  await screen.findByText('Login');
   await waitFor(async () => expect(await AsyncStorage.getItem(SESSIONS_KEY)).toBeNull());
 });
 
@@ -53,5 +61,5 @@ test('when the user cannot be loaded, an alert says so, and its button tries aga
     await control('rules', []);
     alert.mock.lastCall?.[2]?.[0]?.onPress?.();
   });
-  await screen.findByText('Maya C.');
+  await screen.findByText('Welcome back, Maya');
 });

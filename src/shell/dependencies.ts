@@ -5,12 +5,13 @@ import { StorybookOverrides } from '@/design/spinner/AnimatedSpinner';
 import type { AppServices } from '@/services/appServices';
 import { createAuth0 } from '@/services/auth0';
 import { AppCloudConfigurations } from '@/services/configuration';
-import { setCredentialsStorage } from '@/services/credentials';
+import { secureStorage } from '@/services/credentials';
 import { createApolloClient } from '@/services/graphql/client';
 import { setAuth0 } from '@/services/identity';
 import { createIterable } from '@/services/iterable';
 import { MockDataDog, RealDataDog } from '@/services/monitoring';
 import type { AppScenario, CloudConfiguration, IdentityClient } from '@/services/types';
+import { getNotificationServices } from './push/getNotificationServices';
 
 type Configuration = { cloudConfiguration: CloudConfiguration; auth0: Partial<IdentityClient> };
 
@@ -44,15 +45,20 @@ export async function configOnce(scenario: AppScenario): Promise<Configuration> 
   return (held = await make());
 }
 
-type Outside = Pick<AppServices, 'analytics' | 'asyncStorage' | 'datadog' | 'iterable'>;
+type Outside = Pick<
+  AppServices,
+  'analytics' | 'asyncStorage' | 'datadog' | 'iterable' | 'notificationServices' | 'secureStorage'
+>;
 
 function realServices({ iterableApiKey }: CloudConfiguration): Outside {
-  setCredentialsStorage();
+  const iterable = createIterable(iterableApiKey);
   return {
     analytics: setUpAnalytics([new MirravelAnalytics()]),
     asyncStorage: AsyncStorage,
+    secureStorage,
     datadog: RealDataDog,
-    iterable: createIterable(iterableApiKey),
+    iterable,
+    notificationServices: getNotificationServices(iterable),
   };
 }
 
@@ -60,12 +66,13 @@ async function mockServices(): Promise<Outside> {
   const { MockAsyncStorage, MockIterable } = await import('@/devtools/mocks/mockServices');
   const { BlurView } = await import('@/design/BlurView');
   StorybookOverrides.isStorybook = BlurView.isStorybook = true; // pictures are compared: nothing may move
-  setCredentialsStorage(new MockAsyncStorage());
   return {
     analytics: new MockAnalyticsService(),
     asyncStorage: new MockAsyncStorage(),
+    secureStorage: new MockAsyncStorage(),
     datadog: MockDataDog,
     iterable: new MockIterable(),
+    notificationServices: getNotificationServices(),
   };
 }
 
@@ -81,7 +88,6 @@ export async function createDependencies(scenario: AppScenario): Promise<AppServ
     auth0,
     client,
     cloudConfiguration,
-    notificationServices: [], // the push services join here
     ...(scenario === 'real' ? realServices(cloudConfiguration) : await mockServices()),
   };
 }

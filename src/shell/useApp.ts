@@ -1,5 +1,6 @@
 import { useNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { followBackButton } from '@/platform/backButton';
 import type { AppScenario } from '@/services/types';
 import { startUp } from './startUp';
 
@@ -13,6 +14,8 @@ export function useApp(scenario: AppScenario) {
   }, [scenario]);
 
   const navigationRef = useNavigationContainerRef<ParamListBase>();
+  useEffect(() => followBackButton(navigationRef), [navigationRef]);
+
   const lastRoute = useRef('');
   const onNavigationStateChange = () => {
     const name = navigationRef.getCurrentRoute()?.name;

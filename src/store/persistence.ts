@@ -12,6 +12,7 @@ const records = ({ analytics, appLifecycle, notification, persisted }: RootState
     appLifecycle: {
       performanceLog: appLifecycle.performanceLog,
       testingIsUnlocked: appLifecycle.testingIsUnlocked,
+      drafts: appLifecycle.drafts,
     },
   },
   analytics: {

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ReactionType } from '@/base/enums';
 import { formatCount } from '@/base/formatCount';
 import type { ReactionRollup } from '@/data/post/postMapper';
@@ -6,21 +6,15 @@ import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
-import { ExpertMark } from '../member/ExpertMark';
+import { CommentsRow, type CommentsRowProps } from './CommentsRow';
 import { ReactionButton } from './ReactionButton';
 import { emojiForReaction, footerEmojis, reactionTypeForEmoji, type ReactionEmoji } from './reactionEmojis';
 
-type Props = {
+type Props = CommentsRowProps & {
   reactionRollup: ReactionRollup;
   reaction?: ReactionType;
   /** Gets the user's new reaction, or nothing when it is taken back. */
   onEmojiPressed: (emoji?: ReactionEmoji) => void;
-  onReply?: () => void;
-  onCardPress?: () => void;
-  numComments?: number;
-  /** Leads to the comments. */
-  text?: string;
-  hasExpertEngagement?: boolean;
   isIntroPost?: boolean;
   isCommunityCarousel?: boolean;
   isFullPost?: boolean;
@@ -28,7 +22,7 @@ type Props = {
 
 /** The reactions under a post, comment or tip, and the ways to its comments. */
 export function ReactionFooter(props: Props) {
-  const { reactionRollup, reaction, onEmojiPressed, onReply, isIntroPost, isFullPost } = props;
+  const { reactionRollup, reaction, onEmojiPressed, onReply, isIntroPost, isFullPost, isCommunityCarousel } = props;
   const selected = emojiForReaction(reaction);
   const emojis: ReactionEmoji[] = isIntroPost ? ['red_heart'] : footerEmojis;
   return (
@@ -47,7 +41,7 @@ export function ReactionFooter(props: Props) {
         ))}
         {!isIntroPost && onReply && <ReplyButton {...props} />}
       </View>
-      <CommentsRow {...props} />
+      {!isCommunityCarousel && <CommentsRow {...props} />}
     </View>
   );
 }
@@ -77,28 +71,6 @@ function ReplyButton({ onReply, numComments, isCommunityCarousel }: Props) {
   );
 }
 
-export const CommentsRow = ({
-  isCommunityCarousel,
-  numComments,
-  text,
-  onReply,
-  onCardPress,
-  hasExpertEngagement,
-}: Props) =>
-  !isCommunityCarousel && !!numComments && !!text && !!onReply ? (
-    <Pressable
-      role="button"
-      hitSlop={8}
-      onPress={onCardPress}
-      style={({ pressed }) => [styles.comments, pressed && styles.pressed]}
-    >
-      <Text size={2} bold style={styles.commentsText}>
-        {text}
-      </Text>
-      {hasExpertEngagement && <ExpertMark />}
-    </Pressable>
-  ) : null;
-
 const styles = StyleSheet.create({
   fullPost: { marginVertical: theme.sizeSpacer2 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2 },
@@ -117,12 +89,4 @@ const styles = StyleSheet.create({
     borderRadius: theme.borderRadiusPill,
     borderColor: theme.colorStaticScarletTint,
   },
-  comments: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.sizeSpacer1,
-    marginTop: theme.sizeSpacer3,
-  },
-  pressed: { opacity: 0.8 },
-  commentsText: { color: theme.componentPostCardRepliesColor },
 });

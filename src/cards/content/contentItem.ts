@@ -22,7 +22,8 @@ export const isReply = (item: ContentItem | null | undefined) => isComment(item)
 declare module '@/navigation/routeParams' {
   interface RouteParams {
     PostScreen: { post: SimplifiedPost; focusComment?: boolean };
-    RepliesScreen: { comment: SimplifiedComment; focusComment?: boolean };
+    /** `reply`: its comment is still to be loaded. */
+    RepliesScreen: { comment?: SimplifiedComment; reply?: SimplifiedComment; focusComment?: boolean };
     TipPostScreen: { prompt: SimplifiedPrompt };
     EditAPostScreen: { post: ContentItem };
   }

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { useStore } from 'react-redux';
 import { MirravelEvents } from '@/analytics/events';
@@ -7,7 +6,7 @@ import { useRecord } from '@/analytics/record';
 import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { createDeepLink } from '@/navigation/deepLinks';
 import { useMergeNavigation } from '@/navigation/hooks';
-import { navigate } from '@/navigation/navigate';
+import { useNavigate } from '@/navigation/navigate';
 import { share } from '@/platform/share';
 import type { RootState } from '@/store/root';
 import { isPost, isPrompt, type ContentItem } from './contentItem';
@@ -20,11 +19,11 @@ import { readThread } from './thread';
 
 /** Opens the item; `onReply` goes straight to writing. */
 export function useOnReply(item: ContentItem): { onReply?: () => void; onCardPress?: () => void } {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigate = useNavigate();
   const { hidden } = useIsModerator(item);
   const { screen } = kindOf(item);
   if (!screen || hidden || !isRouteBuilt(screen.route)) return {};
-  const open = (focusComment: boolean) => () => navigate(navigation, screen.route, screen.params(item, focusComment));
+  const open = (focusComment: boolean) => () => navigate(screen.route, screen.params(item, focusComment));
   return { onReply: open(true), onCardPress: open(false) };
 }
 

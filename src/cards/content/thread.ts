@@ -11,7 +11,7 @@ import { cleanSimplifiedPostV2 } from '@/data/post/postMapper';
 import { PROMPT } from '@/data/prompt/promptDocuments';
 import { cleanPromptV2 } from '@/data/prompt/promptMapper';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
-import { isComment, isPost, type ContentItem } from './contentItem';
+import { isComment, isPost, type ContentItem, type ItemOf } from './contentItem';
 import { kindNamed } from './contentKinds';
 import type { Thread } from './eventIds';
 
@@ -33,7 +33,7 @@ const lookUp = <Answer, Variables extends OperationVariables>(
 
 const byId = (id: string) => ({ id });
 
-const parents: Record<Commentable, LookUp<object, OperationVariables>> = {
+const lookUps: Record<Commentable, LookUp<object, OperationVariables>> = {
   Post: lookUp(
     POST,
     (postId) => ({ postId }),
@@ -44,12 +44,16 @@ const parents: Record<Commentable, LookUp<object, OperationVariables>> = {
   Assessment: lookUp(ASSESSMENT, byId, ({ assessment }) => cleanAssessmentPollV2(assessment)),
 };
 
+/** A record by its type and id, once loaded. */
+export function useContent(type: Commentable = 'Post', id = '') {
+  const { document, variables, map } = lookUps[type];
+  return useMappedQueryV2(map, document, { name: type, variables: variables(id), skip: !id }).mappedData ?? undefined;
+}
+
 /** What a comment hangs under, once loaded. Applied to its own result it gives a reply's post, tip or poll. */
 export function useParent(item: ContentItem | null | undefined) {
-  const comment = isComment(item) ? item : undefined;
-  const { document, variables, map } = parents[comment?.parent_type ?? 'Post'];
-  const options = { name: 'Parent', variables: variables(comment?.parentId ?? ''), skip: !comment };
-  return useMappedQueryV2(map, document, options).mappedData ?? undefined;
+  const { parent_type, parentId }: Partial<ItemOf<'comment'>> = isComment(item) ? item : {};
+  return useContent(parent_type, parentId);
 }
 
 /** The thread as far as the cache holds it. For use upon a tap: until then a card need not know. */

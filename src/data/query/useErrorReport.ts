@@ -1,7 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { navigate } from '@/navigation/navigate';
+import { useNavigate } from '@/navigation/navigate';
 import { ModalStackEnum } from '@/navigation/routes';
 import { isErrorServerError, isServerError, SignedOutError } from '@/services/graphql/errors';
 import { getDataDogClient } from '@/services/monitoring';
@@ -26,6 +26,7 @@ export function useErrorReport(
   ignoresServer = false,
 ) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigate = useNavigate();
   const failure = error instanceof SignedOutError ? undefined : error;
   const statusCode = isErrorServerError(failure) ? failure.statusCode : undefined;
   const serverError = isServerError(statusCode);
@@ -37,7 +38,7 @@ export function useErrorReport(
   };
   const log = useEffectEvent(() => logMappedQueryError(statusCode, topRoute(), name, failure));
   const show = useEffectEvent(() =>
-    navigate(navigation, ModalStackEnum.NoContentScreen, { screen: topRoute(), ...(serverError && { serverError }) }),
+    navigate(ModalStackEnum.NoContentScreen, { screen: topRoute(), ...(serverError && { serverError }) }),
   );
   useEffect(() => {
     if (failure) log();

@@ -1,6 +1,6 @@
 import { NetworkStatus, type ErrorLike } from '@apollo/client';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
+import { createContext, useCallback, useContext, useEffect, useEffectEvent, useMemo } from 'react';
 import { useToast } from '@/design/ToastProvider';
 import { SignedOutError } from '@/services/graphql/errors';
 import { useErrorReport } from './useErrorReport';
@@ -33,6 +33,9 @@ type Kind = {
   isQuiet?: boolean;
 };
 
+/** For the rows of a list: what one of them can't load never puts an error screen in place of the page. */
+export const QuietContext = createContext(false);
+
 /** Loads again when the no-content screen's "Reload" has returned to this route. */
 function useReload(refetch: () => Promise<unknown>, { isRunning, isQuiet }: Kind) {
   const { setParams } = useNavigation();
@@ -47,14 +50,30 @@ function useReload(refetch: () => Promise<unknown>, { isRunning, isQuiet }: Kind
   }, [isAsked]);
 }
 
+/** Tells the user when more items fail to load; the caller learns it too. */
+export function useWatchPage() {
+  const showToast = useToast();
+  return useCallback(
+    <Page extends Promise<unknown>>(page: Page) => {
+      page.catch((reason) => {
+        if (!(reason instanceof SignedOutError)) showToast(MORE_FAILED);
+      });
+      return page;
+    },
+    [showToast],
+  );
+}
+
 export type Care = ReturnType<typeof useQueryCare>;
 
 /** What every query hook does around the client's query. */
 export function useQueryCare<Data>(
   { data, error, loading, networkStatus, refetch }: Watched<Data>,
   { name, handleFullScreenError = false, onCompleted, onError }: CareOptions<Data>,
-  kind: Kind,
+  options: Kind,
 ) {
+  const isInRow = useContext(QuietContext);
+  const kind = { ...options, isQuiet: options.isQuiet || isInRow };
   const { onStart, ...timing } = usePerformance(name ?? 'N/A', onError, onCompleted);
   // What the log is turned on too late for is not timed.
   const start = useEffectEvent(() => {
@@ -71,16 +90,6 @@ export function useQueryCare<Data>(
   useErrorReport(error, name, handleFullScreenError, kind.isQuiet);
   useReload(refetch, kind);
 
-  const showToast = useToast();
-  /** Tells the user when more items fail to load; the caller learns it too. */
-  const watchPage = useCallback(
-    <Page extends Promise<unknown>>(page: Page) => {
-      page.catch((reason) => {
-        if (!(reason instanceof SignedOutError)) showToast(MORE_FAILED);
-      });
-      return page;
-    },
-    [showToast],
-  );
+  const watchPage = useWatchPage();
   return useMemo(() => ({ onStart, watchPage }), [onStart, watchPage]);
 }

@@ -1,5 +1,6 @@
 import announcements from '../../../server/content/announcements.json';
 import groups from '../../../server/content/groups.json';
+import guides from '../../../server/content/guides.json';
 import posts from '../../../server/content/posts.json';
 import prompts from '../../../server/content/prompts.json';
 import topics from '../../../server/content/topics.json';
@@ -9,17 +10,22 @@ import { tile, wide } from '../records/pictures';
 import type { MockRecord } from './answerFrom';
 import { ago, article, assessment, group, page, person, post, prompt, topic } from './community';
 
-const guide = (id: string): MockRecord => ({
-  __typename: 'JorivaGuide101',
-  id,
-  title: loremIpsum(`${id} title`, 0.3),
-  description: loremIpsum(`${id} description`, 3),
-  cta: loremIpsum(id, 0.2),
-  link: TEST_ARTICLES[0]!.url,
-  svgUrl: tile,
-  backgroundColor: loremColorum(id, 0xc0c0c0),
-  borderColor: loremColorum(id, 0, 0x7f7f7f),
-});
+/** The guides one after the other, and over again. */
+function guide(place: number): MockRecord {
+  const { title, description } = guides[place % guides.length]!;
+  const id = `guide-${place}`;
+  return {
+    __typename: 'JorivaGuide101',
+    id,
+    title: `${title} 101`,
+    description,
+    cta: 'Read the guide',
+    link: TEST_ARTICLES[0]!.url,
+    svgUrl: tile,
+    backgroundColor: loremColorum(id, 0xc0c0c0),
+    borderColor: loremColorum(id, 0, 0x7f7f7f),
+  };
+}
 
 const advice = (id: string): MockRecord => ({
   __typename: 'AdviceModule',
@@ -30,13 +36,20 @@ const advice = (id: string): MockRecord => ({
   link: TEST_ARTICLES[0]!.url,
 });
 
-const written = posts.filter(({ type }) => type !== 'INTRODUCTION').map(({ id }) => id);
-const introductions = posts.filter(({ type }) => type === 'INTRODUCTION').map(({ id }) => id);
-const articles = TEST_ARTICLES.map(({ id }) => id);
+const idsWhere = (fits: (entry: (typeof posts)[number]) => boolean) => posts.filter(fits).map(({ id }) => id);
+const written = idsWhere(({ type }) => type !== 'INTRODUCTION');
+const feeds: Record<string, string[]> = {
+  EXPERT: idsWhere(({ author }) => !!person(author)!.is_expert),
+  COMMUNITY: written,
+  INTRODUCTION: idsWhere(({ type }) => type === 'INTRODUCTION'),
+};
+const resources = TEST_ARTICLES.flatMap(({ id }, place) => [article(id), ...(place % 2 ? [guide(place)] : [])]);
+
+type Page = { skip?: number; limit?: number };
 
 /** The home feed never ends: after the last post come posts whose texts are made up from their ids. */
-function homeFeedApi({ feed, skip = 0, limit = 10 }: { feed?: string; skip?: number; limit?: number }) {
-  const others = [prompt(prompts[skip % prompts.length]!.id), guide(`guide-${skip}`), advice(`advice-${skip}`)];
+function homeFeedApi({ feed, skip = 0, limit = 10 }: Page & { feed?: string }) {
+  const others = [prompt(prompts[skip % prompts.length]!.id), guide(skip), advice(`advice-${skip}`)];
   const items = Array.from({ length: limit }, (_, place) => {
     const other = place % 4 === 3 && others[(place - 3) / 4];
     return other || post(written[skip + place] ?? `post-${skip + place}`);
@@ -51,27 +64,27 @@ function homeFeedApi({ feed, skip = 0, limit = 10 }: { feed?: string; skip?: num
 const section = (name: string, items: (MockRecord | null)[]) => ({
   __typename: 'SimplifiedFeedSection',
   section: name,
-  items,
+  items: items.slice(0, 5),
 });
 
 const simplifiedFeed = () => ({
   __typename: 'SimplifiedFeedResult',
   sections: [
-    section(
-      'EXPERT',
-      posts
-        .filter(({ author }) => person(author)!.is_expert)
-        .slice(0, 5)
-        .map(({ id }) => post(id)),
-    ),
-    section('COMMUNITY', written.slice(0, 5).map(post)),
-    section('INTRODUCTION', introductions.slice(0, 5).map(post)),
-    section('RESOURCES', [...articles.slice(0, 4).map(article), guide('guide-1')]),
+    ...Object.entries(feeds).map(([name, ids]) => section(name, ids.slice(0, 5).map(post))),
+    section('RESOURCES', resources),
     section(
       'TIPS',
-      prompts.slice(0, 5).map(({ id }) => prompt(id)),
+      prompts.map(({ id }) => prompt(id)),
     ),
   ],
+});
+
+const homeFeedPosts = ({ filter, ...args }: Page & { filter: string }) => ({
+  ...page(
+    'HomeFeedPosts',
+    feeds[filter]!.map((id) => post(id)!),
+  )(args),
+  filter,
 });
 
 const news = announcements.map(({ id, title, body, linkText, linkPath, picture, minutesAgo }) => ({
@@ -97,6 +110,16 @@ const currentUser = () => ({
   is_profile_visible: true,
   is_child_profile_visible: false,
   unseen_notifications_count: 3,
+  notification_preferences: {
+    __typename: 'UserNotificationPreferences',
+    email: true,
+    email_frequency: 'WEEKLY',
+    push: true,
+    show_announcements: true,
+    show_comments_and_replies: true,
+    show_expert_activity: true,
+    show_group_activity: true,
+  },
   classification_data: {
     __typename: 'ClassificationData',
     parent: role('UserClassificationData', true),
@@ -135,4 +158,6 @@ export const home: MockRecord = {
   topics: allTopics,
   homeFeedApi,
   simplifiedFeed,
+  homeFeedPosts,
+  homeFeedResources: (args: Page) => ({ ...page('SimplifiedFeedSection', resources)(args), section: 'RESOURCES' }),
 };

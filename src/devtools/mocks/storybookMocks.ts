@@ -2,7 +2,7 @@ import { addTypenameToDocument } from '@apollo/client/utilities';
 import { HOME_ANNOUNCEMENTS } from '@/data/announcement/announcementDocuments';
 import { APPSTORE_VERSION } from '@/data/app/appDocuments';
 import { ARTICLE_QUERY } from '@/data/article/articleDocuments';
-import { NEW_HOME_FEED, SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
+import { HOME_FEED_POSTS, HOME_FEED_RESOURCES, NEW_HOME_FEED, SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
 import {
   AM_I_SUBSCRIBED_QUERY,
   GROUP_BASIC_QUERY,
@@ -36,6 +36,8 @@ const answered = [
   GROUP_BASIC_QUERY,
   GROUP_NAME_QUERY,
   HOME_ANNOUNCEMENTS,
+  HOME_FEED_POSTS,
+  HOME_FEED_RESOURCES,
   INTRODUCTION_POST,
   NEW_HOME_FEED,
   ONBOARDING_TOPICS,

@@ -3,7 +3,7 @@ import * as notifications from '@/platform/notifications';
 import * as tracking from '@/platform/tracking';
 import { appEvents } from '@/services/appEvents';
 import type { AppServices } from '@/services/appServices';
-import { ACCESS_TOKEN_KEY, setCredentialsStorage } from '@/services/credentials';
+import { ACCESS_TOKEN_KEY } from '@/services/credentials';
 import { MockDataDog } from '@/services/monitoring';
 import type { DeviceStorage, NotificationService, ReceivedNotification } from '@/services/types';
 import { analyticsActions } from '@/store/analytics/analytics';
@@ -37,7 +37,6 @@ class MemoryStorage implements DeviceStorage {
 function start(changes: Partial<AppServices> = {}) {
   const secure = new MemoryStorage();
   const plain = new MemoryStorage();
-  setCredentialsStorage(secure);
   const nothing = async () => {};
   const client = { resetStore: jest.fn(nothing), clearStore: jest.fn(nothing), mutate: jest.fn(nothing) };
   const analytics = { record: jest.fn(nothing), addGlobalAttribute: jest.fn() };
@@ -50,6 +49,7 @@ function start(changes: Partial<AppServices> = {}) {
     datadog,
     iterable: { setUserId: jest.fn(nothing) },
     notificationServices: [],
+    secureStorage: secure,
     ...changes,
   } as unknown as AppServices;
   const seen: { type: string; payload?: unknown }[] = [];

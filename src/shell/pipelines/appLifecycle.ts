@@ -57,12 +57,12 @@ const reportTimeSinceLaunch: AppPipeline = onEach(
 
 const cleanUpAfterReset: AppPipeline = onLatest(
   appLifecycleActions.reset,
-  async (_, __, { asyncStorage, client, datadog }) => {
+  async (_, __, { asyncStorage, client, datadog, secureStorage }) => {
     void datadog.setUser({});
     await tryEach(
       () => client.clearStore(),
       () => purgeCache(asyncStorage),
-      removeCredentials,
+      () => removeCredentials(secureStorage),
       () => asyncStorage.removeItem(SESSIONS_KEY),
       () => asyncStorage.removeItem(PROMPT_FOR_RATING_AT),
     );

@@ -18,18 +18,21 @@ const log = (title: string, details: string) => authActions.logEvent([{ title, d
 const batchEvents: AppPipeline = () =>
   eventLogO.pipe(buffer(eventLogO.pipe(auditTime(100))), delay(11), map(authActions.logEvent));
 
-const keepCredentials: AppPipeline = onLatest(authActions.credentials, async ({ payload, type }, _, { client }) => {
-  await tryEach(() => storeCredentials(payload.credentials));
-  logAuthEvent('info', { title: 'authActions.credentials or authActions.signup', details: payload.type });
-  if (payload.type !== 'launched' && payload.type !== 'refreshed') await tryEach(() => client.resetStore());
-  return log('Stored credential', type);
-});
+const keepCredentials: AppPipeline = onLatest(
+  authActions.credentials,
+  async ({ payload, type }, _, { client, secureStorage }) => {
+    await tryEach(() => storeCredentials(secureStorage, payload.credentials));
+    logAuthEvent('info', { title: 'authActions.credentials or authActions.signup', details: payload.type });
+    if (payload.type !== 'launched' && payload.type !== 'refreshed') await tryEach(() => client.resetStore());
+    return log('Stored credential', type);
+  },
+);
 
 const cleanUpAfterLogout: AppPipeline = onLatest(
   authActions.logout,
-  async ({ payload: reason }, _, { datadog, iterable }) => {
+  async ({ payload: reason }, _, { datadog, iterable, secureStorage }) => {
     await tryEach(
-      removeCredentials,
+      () => removeCredentials(secureStorage),
       () => iterable.setUserId(undefined),
       () => setBadgeCountAsync(0),
     );
@@ -52,21 +55,24 @@ const cleanUpAfterLogout: AppPipeline = onLatest(
   },
 );
 
-const restoreCredentials: AppPipeline = onLatest(appLifecycleActions.appLaunched, async (_, __, { asyncStorage }) => {
-  const signedOut = authActions.replaceState({ type: 'auth_state_not_signed_in' });
-  try {
-    const text = await readCredentials(asyncStorage);
-    if (!text) return [log('No credentials', 'nothing found in asyncstorage'), signedOut];
-    const credentials: AuthCredentials = JSON.parse(text);
-    return [
-      log('expiresIn', String(credentials.expiresIn)),
-      authActions.credentials({ credentials, type: 'launched' }),
-    ];
-  } catch (error) {
-    // A parser's message quotes the text, and with it the tokens.
-    const failure = error instanceof SyntaxError ? error.name : String(error);
-    return [log('Error parsing stored credentials', failure), signedOut];
-  }
-});
+const restoreCredentials: AppPipeline = onLatest(
+  appLifecycleActions.appLaunched,
+  async (_, __, { asyncStorage, secureStorage }) => {
+    const signedOut = authActions.replaceState({ type: 'auth_state_not_signed_in' });
+    try {
+      const text = await readCredentials(secureStorage, asyncStorage);
+      if (!text) return [log('No credentials', 'nothing found in asyncstorage'), signedOut];
+      const credentials: AuthCredentials = JSON.parse(text);
+      return [
+        log('expiresIn', String(credentials.expiresIn)),
+        authActions.credentials({ credentials, type: 'launched' }),
+      ];
+    } catch (error) {
+      // A parser's message quotes the text, and with it the tokens.
+      const failure = error instanceof SyntaxError ? error.name : String(error);
+      return [log('Error parsing stored credentials', failure), signedOut];
+    }
+  },
+);
 
 export const authEpics = [batchEvents, keepCredentials, cleanUpAfterLogout, restoreCredentials];

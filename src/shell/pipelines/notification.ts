@@ -9,7 +9,11 @@ import { notificationActions } from '@/store/notification/notification';
 import { onEach, onLatest } from '@/store/pipelines';
 import type { AppPipeline } from '@/store/root';
 
-const permission = async (): Promise<string> => (await getPermissionsAsync()).status;
+/** The system's word; "blocked": it asks the user no more. */
+async function permission(): Promise<string> {
+  const { status, canAskAgain } = await getPermissionsAsync();
+  return status === 'denied' && canAskAgain === false ? 'blocked' : status;
+}
 const isAllowed = (status: string) => status === 'granted' || status === 'limited';
 
 const checkPermission: AppPipeline = onLatest(notificationActions.checkPermissions, async () =>

@@ -5,17 +5,17 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-/** Stands where a screen is still to come: its route's name and a way back. */
-export function PlainPage({ children }: { children?: ReactNode }) {
+/** Stands where a screen is still to come: its name and a way back. */
+export function PlainPage({ title, children }: { title?: string; children?: ReactNode }) {
   const navigation = useNavigation();
   const { name } = useRoute();
   return (
     <SafeAreaView style={styles.page}>
       <Text role="heading" size={4} bold>
-        {name}
+        {title ?? name}
       </Text>
       {children}
-      {navigation.canGoBack() && <PlainButton label="Back" onPress={navigation.goBack} />}
+      {navigation.getState()!.index > 0 && <PlainButton label="Back" onPress={navigation.goBack} />}
     </SafeAreaView>
   );
 }

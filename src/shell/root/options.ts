@@ -11,6 +11,7 @@ export const screenOptions = (stack: 'qa' | 'prod'): StackNavigationOptions => (
   gestureDirection: 'vertical',
   cardOverlayEnabled: true,
   cardStyle: {
+    flex: 1, // no higher than the window, in browsers too
     backgroundColor: 'transparent',
     // Testers must see at a glance which server they write to.
     ...(stack === 'qa' && { borderStartWidth: 4, borderEndWidth: 4, borderColor: 'red' }),

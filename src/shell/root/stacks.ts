@@ -1,4 +1,10 @@
 import { lazyScreen } from '../lazyScreen';
 
-export const AuthStack = lazyScreen(async () => (await import('@/screens/auth/welcome/WelcomeScreen')).WelcomeScreen);
-export const MainStack = lazyScreen(async () => (await import('./MainPage')).MainPage);
+export const AuthStack = lazyScreen(async () => (await import('@/screens/auth/AuthStack')).AuthStack);
+export const MainStack = lazyScreen(async () => (await import('../tabs/MainTabs')).MainTabs);
+export const ChangeEmailScreen = lazyScreen(
+  async () => (await import('@/screens/auth/changeEmail/ChangeEmailScreen')).ChangeEmailScreen,
+);
+export const ChangePasswordScreen = lazyScreen(
+  async () => (await import('@/screens/auth/changePassword/ChangePasswordScreen')).ChangePasswordScreen,
+);

@@ -31,6 +31,8 @@ type MembersOwn = {
   searchState: SearchState;
   image: ProfileImage;
   introduction: { body: string; topics: IntroductionTopicPill[] } | null;
+  /** Comments begun and not yet sent, by the id of what they answer. They outlive the run. */
+  drafts: Record<string, string>;
 
   // The link in the text being written, its preview, and the links whose preview was dismissed.
   tempLinkUrl?: string;
@@ -71,6 +73,7 @@ const membersOwn: MembersOwn = {
   searchState: { tab: 'Group', didGoBack: true, prevSearch: '' },
   image: {},
   introduction: null,
+  drafts: {},
   tempLinkUrl: undefined,
   tempLinkPreview: null,
   rejectedLinkUrls: {},
@@ -160,6 +163,10 @@ export const {
       Object.assign(state.searchState, payload);
     },
 
+    keepDraft(state, { payload: { id, text } }: PayloadAction<{ id: string; text: string }>) {
+      if (text) state.drafts[id] = text;
+      else delete state.drafts[id];
+    },
     rejectLinkUrl(state) {
       if (state.tempLinkUrl) state.rejectedLinkUrls[state.tempLinkUrl] = true;
       state.tempLinkUrl = undefined;

@@ -45,5 +45,7 @@ export const {
       pending.shift();
     },
   },
-  extraReducers: (builder) => builder.addCase(appLifecycleActions.reset, () => initialState),
+  // What was pressed opens after sign-in.
+  extraReducers: (builder) =>
+    builder.addCase(appLifecycleActions.reset, ({ pending }) => ({ ...initialState, pending })),
 });

@@ -1,0 +1,42 @@
+import { checkAccessibility } from '../accessibility';
+import { expect, test } from '../world';
+import { formOf, keyboardOf } from './form';
+
+const TROUBLE = /^We’re having trouble completing this action/;
+
+test('a member changes e-mail address and password, and signs in with them', async ({ page, world }) => {
+  const { button, field, password, signOut } = formOf(page);
+  const { tabTo, press, type } = keyboardOf(page);
+  await world.enterAs('maya');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await press('Change email');
+  await tabTo('email', 'textbox');
+  await type('osei@example.org');
+  await expect(page.getByText('that email address is already in use')).toBeVisible();
+  await checkAccessibility(page);
+  await field('email').fill('maya@elsewhere.org');
+  await expect(page.getByText('that email address is already in use')).toBeHidden();
+
+  await world.control('rules', { operation: 'ChangeEmail', status: 500, times: 1 });
+  await press('Save');
+  await page.getByText(TROUBLE).click(); // while it shows, no other message can
+  await press('Save');
+  await expect(page.getByText('Email changed successfully')).toBeVisible();
+  await press('OK');
+
+  await press('Change password');
+  await password('Old Password').focus();
+  await type('wrong', ' New-pass-1', ' New-pass-1');
+  await expect(page.getByText('Password was not changed')).toBeVisible();
+  await checkAccessibility(page);
+  await password('Old Password').fill('Joriva-2026!');
+  await press('Save');
+  await expect(button('Change password')).toBeVisible();
+
+  await signOut();
+  await button('Login').click();
+  await field('email').fill('maya@elsewhere.org');
+  await password().fill(' New-pass-1');
+  await button('Sign in').click();
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+});

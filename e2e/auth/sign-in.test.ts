@@ -1,0 +1,70 @@
+import { checkAccessibility } from '../accessibility';
+import { expect, test } from '../world';
+import { formOf } from './form';
+
+const REFUSED = 'Your email or password is incorrect. Please try again.';
+
+test('a parent signs in, is still there after a restart, and signs out', async ({ page, world }) => {
+  const { button, field, password, signOut } = formOf(page);
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Joriva by Mirravel' })).toBeVisible();
+  await checkAccessibility(page);
+  await button('Login').click();
+  await field('email').fill('maya@example.org');
+  await password().fill('wrong');
+  await button('Sign in').click();
+  await expect(page.getByText(REFUSED)).toHaveCount(2);
+  await checkAccessibility(page);
+
+  await password().fill('Joriva-2026!');
+  await expect(page.getByText(REFUSED)).toHaveCount(0);
+  await world.control('rules', { path: '/oauth/token', delay: 300 });
+  await password().press('Enter');
+  await password().press('Enter');
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+  const logins = (await world.control('requests')).filter(({ path }: { path: string }) => path === '/oauth/token');
+  expect(logins).toHaveLength(2); // the refused one, and one for two presses
+  const told = JSON.stringify(await world.control('events')) + page.url();
+  for (const secret of ['Joriva-2026!', 'access_token', 'eyJ']) expect(told).not.toContain(secret);
+
+  await page.reload();
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+  await button('Not Now').click(); // the second visit asks about notifications
+  await signOut();
+  await expect(button('Login')).toBeVisible();
+  await page.reload();
+  await expect(button('Login')).toBeVisible();
+});
+
+test('without a connection it says so, and all that was typed is there for the next attempt', async ({
+  page,
+  world,
+}) => {
+  const { button, field, password } = formOf(page);
+  await page.goto('/');
+  await button('Login').click();
+  await field('email').fill('maya@example.org');
+  await password().fill('Joriva-2026!');
+  await world.control('rules', { path: '/oauth/token', cut: true });
+  await button('Sign in').click();
+  await expect(page.getByText('Couldn’t log in. Please try again.')).toBeVisible();
+  await world.control('rules', []);
+  await button('Sign in').click();
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+});
+
+test('whoever goes back while a slow sign-in runs is left alone by its answer', async ({ page, world }) => {
+  const { button, field, password } = formOf(page);
+  await page.goto('/');
+  await button('Login').click();
+  await field('email').fill('maya@example.org');
+  await password().fill('Joriva-2026!');
+  await world.control('rules', { path: '/oauth/token', delay: 1500 });
+  const answer = page.waitForResponse('**/oauth/token');
+  await button('Sign in').click();
+  await button('Back').click();
+  await button('Sign up').click();
+  await answer;
+  await page.waitForTimeout(500); // the app would open by now
+  await expect(page.getByRole('heading', { name: 'Join Joriva' })).toBeVisible();
+});

@@ -1,0 +1,33 @@
+import { expect, test } from '../world';
+import { formOf } from './form';
+
+test('a social account: given up at first, then a new member comes in, and later returns', async ({ page, world }) => {
+  const { button, signOut } = formOf(page);
+  const choose = async (link: string) => {
+    const popup = page.waitForEvent('popup');
+    await button('Sign in with Google').click();
+    await (await popup).getByRole('link', { name: link }).click();
+  };
+  await page.goto('/');
+  await button('Sign up').click();
+  await choose('Cancel');
+  await expect(page.getByText(/^Sorry, an error occurred: /)).toBeVisible();
+  await choose('Sign up as somebody new');
+  await expect(page.getByText(/^Welcome.*Robin/)).toBeVisible();
+
+  await signOut();
+  await button('Login').click();
+  await choose('Cancel');
+  await expect(page.getByText('Couldn’t sign up, please try again.')).toBeVisible();
+  await choose('Continue');
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+
+  const readOutcomes = async () =>
+    (await world.control('events'))
+      .map(({ data }: any) => data.event?.data)
+      .filter((data: any) => data?.signup_type === 'google-oauth2')
+      .map(({ event_type, submit_success }: any) => `${event_type} ${submit_success}`);
+  await expect
+    .poll(readOutcomes)
+    .toEqual(['account_creation false', 'account_creation true', 'account_login false', 'account_login true']);
+});

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './world';
+
+const FEED = '/community-api-v2/v1/feeds/simplified-feed';
+const POSTS = '/community-api-v2/v1/posts/interaction-filter';
+const SORRY = 'We’re having trouble loading this right now.';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+/** Scrolls as a thumb does, until it is in sight: what is far away is not drawn. */
+const scrollTo = async (page: Page, name: string, step = 400) => {
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, step);
+    await expect(page.getByText(name, { exact: true })).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+  await page.waitForTimeout(300); // the bar comes to rest
+};
+
+async function pullToRefresh(page: Page) {
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 5 });
+  await page.mouse.up();
+}
+
+test('a member reads on, opens a post, and returns to the same place', async ({ page, world }) => {
+  await world.enterAs('maya');
+  await expect(heading(page, 'Latest from your experts')).toBeVisible();
+  await scrollTo(page, 'Articles and resources');
+  await scrollTo(page, 'More from your community', -100);
+
+  const post = page.getByRole('link', { name: /^User Profile Avatar.*We were on time/ });
+  const place = await post.boundingBox();
+  await post.click();
+  await expect(heading(page, 'Latest from your community')).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect.poll(() => post.boundingBox()).toEqual(place);
+});
+
+test('a section grows by what the server still has, until the feed is refreshed', async ({ page, world }) => {
+  // The app can't show one of the five that come with the feed.
+  await world.control('rules', { path: FEED, set: { 'sections.0.items.1.type': null } });
+  await world.enterAs('maya');
+  const more = page.getByRole('button', { name: 'More from your experts' });
+  /** Presses the button, and gives where the page starts and its first post. */
+  const loadMore = async () => {
+    await scrollTo(page, 'More from your experts');
+    const [answer] = await Promise.all([
+      page.waitForResponse((response) => response.url().includes(POSTS)),
+      more.click(),
+    ]);
+    const post = page.getByText((await answer.json()).items[0].title);
+    await expect(post).toBeVisible();
+    return { skip: new URL(answer.url()).searchParams.get('skip'), post };
+  };
+  expect(await loadMore()).toMatchObject({ skip: '5' });
+  const { skip, post } = await loadMore();
+  expect(skip).toBe('8');
+
+  await page.mouse.wheel(0, -5000);
+  await Promise.all([page.waitForResponse((response) => response.url().includes(FEED)), pullToRefresh(page)]);
+  expect(await loadMore()).toMatchObject({ skip: '5' });
+  await expect(post).toBeHidden();
+});
+
+test('the feed comes by itself when the connection is back, and stays when it goes', async ({ page, world }) => {
+  await world.control('rules', { path: FEED, cut: true });
+  await world.enterAs('maya');
+  await expect(page.getByText(SORRY)).toBeVisible();
+  await page.context().setOffline(true);
+  await world.control('rules', []);
+  await page.context().setOffline(false);
+  await expect(heading(page, 'Latest from your experts')).toBeVisible();
+
+  await world.control('rules', { path: FEED, cut: true });
+  await pullToRefresh(page);
+  await page.getByRole('button', { name: /trouble loading more content/ }).click();
+  await expect(heading(page, 'Latest from your experts')).toBeVisible();
+});
+
+test('a refused bookmark goes back and says so', async ({ page, world }) => {
+  await world.control('rules', { operation: 'BookmarkArticle', error: 'No', delay: 300 });
+  await world.enterAs('anjali');
+  await scrollTo(page, 'Articles and resources');
+  const bookmark = page.getByRole('button', { name: 'Bookmark this article', exact: true }).first();
+  await bookmark.click();
+  await expect(page.getByRole('button', { name: 'Un-Bookmark this article' }).first()).toBeVisible();
+  await expect(page.getByText(/trouble completing this action/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Un-Bookmark this article' })).toBeHidden();
+});

@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import { formatName } from '@/base/text';
+import type { SimplifiedPost } from '@/data/post/postMapper';
+import type { SimplifiedUser } from '@/data/user/userMapper';
+import { Avatar } from '@/design/Avatar';
+import { Icon } from '@/design/Icon';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { isPost, type ItemOf } from '../content/contentItem';
+import { useOnSave } from '../content/useOnSave';
+import { ExpertMark } from '../member/ExpertMark';
+import { Byline, locationOf } from './Byline';
+import { HeaderPlaceholder } from './HeaderPlaceholder';
+import { IconButton } from './IconButton';
+import { useMemberProfile } from './links';
+
+type Props = {
+  post: ItemOf<'post' | 'comment'>;
+  /** The author, once loaded. */
+  created_by?: SimplifiedUser;
+  /** Opens the options. */
+  onPress?: () => void;
+  /** With the button that saves a post, or opens the options of a comment or of what is hidden. */
+  withOptions?: boolean;
+  hidden?: boolean;
+  withGroupName?: boolean;
+  withPostType?: boolean;
+  /** Members introduce themselves: only their place stands under their name. */
+  isNewMeetTheCommunity?: boolean;
+  variant?: 'small' | 'large';
+  fixedHeight?: number;
+};
+
+/** Who wrote a post or comment, and when. */
+export const CommentHeader = ({ post, created_by, withOptions, hidden, onPress, fixedHeight, ...props }: Props) => (
+  <View style={[styles.header, { height: fixedHeight }]}>
+    {created_by ? (
+      <Author {...props} item={post} author={created_by} />
+    ) : (
+      <HeaderPlaceholder height={41} style={styles.fill} />
+    )}
+    {withOptions &&
+      (isPost(post) && !hidden ? (
+        <SaveButton post={post} />
+      ) : (
+        <IconButton icon="three_dots_small" label="Options" onPress={onPress} />
+      ))}
+  </View>
+);
+
+type AuthorProps = Omit<Props, 'post' | 'created_by'> & { item: Props['post']; author: SimplifiedUser };
+
+function Author({ item, author, variant = 'small', isNewMeetTheCommunity, withGroupName, withPostType }: AuthorProps) {
+  const isLarge = variant === 'large';
+  const open = useMemberProfile({ userId: author.id });
+  const name = formatName(author);
+  return (
+    <View style={[styles.author, isNewMeetTheCommunity && styles.centred]}>
+      <Avatar
+        size={isLarge ? theme.componentAvatarWidthMd : 'small'}
+        source={author.picture}
+        name={name}
+        aria-label="User Profile Avatar"
+        onPress={open}
+      />
+      <View style={styles.fill}>
+        <View style={styles.name}>
+          <Text
+            size={isLarge ? 3 : 2}
+            bold
+            numberOfLines={1}
+            onPress={open}
+            aria-label={author.is_expert ? `${name} expert` : undefined}
+            style={styles.nameText}
+          >
+            {name}
+          </Text>
+          {author.is_expert ? <ExpertMark /> : author.is_moderator && <ModeratorBadge />}
+        </View>
+        {isNewMeetTheCommunity ? (
+          <Text size={1} numberOfLines={1} style={styles.place}>
+            {locationOf(author)}
+          </Text>
+        ) : (
+          <Byline {...{ item, author, withGroupName, withPostType }} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+export const ModeratorBadge = () => <Icon icon_style="moderator_badge" width={16} height={16} />;
+
+function SaveButton({ post }: { post: SimplifiedPost }) {
+  const { isBookmarked, onSave } = useOnSave(post);
+  return isBookmarked ? (
+    <IconButton icon="filled_bookmark" label="Remove from my list" onPress={onSave} />
+  ) : (
+    <IconButton icon="bookmark" label="Save to my list" onPress={onSave} />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.sizeSpacer3 },
+  author: { flex: 1, flexDirection: 'row', gap: theme.sizeSpacer3 },
+  centred: { alignItems: 'center' },
+  fill: { flex: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer1 },
+  nameText: { flexShrink: 1, lineHeight: 18 },
+  place: { lineHeight: 16, color: theme.colorForegroundSlate },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/design/theme';
+import { CardFooter } from '../content/CardParts';
+import { CommentsRow } from '../content/CommentsRow';
+import type { extractFromProps } from '../content/cardText';
+import { PostFooter } from '../content/PostFooter';
+import { ReactionFooter } from '../content/ReactionFooter';
+import type { usePostCard } from '../content/usePostCard';
+import type { PostCardProps } from './PostCardContent';
+
+type Props = {
+  item: ReturnType<typeof extractFromProps<PostCardProps>>;
+  card: ReturnType<typeof usePostCard>;
+  /** Leads to the comments. */
+  text: string;
+};
+
+export function PostCardFooter({ item, card, text }: Props) {
+  const { numComments } = item.content;
+  const onReply = item.canReply ? card.onReply : undefined;
+  const shared = { reaction: card.reaction, reactionRollup: card.reaction_rollup, numComments };
+  const comments = {
+    ...shared,
+    text,
+    onReply,
+    onCardPress: card.onCardPress,
+    hasExpertEngagement: card.hasExpertEngagement,
+  };
+
+  if (!item.isIntroductionCarousel)
+    return (
+      <CardFooter>
+        <ReactionFooter {...comments} onEmojiPressed={card.onLike} isCommunityCarousel={item.isCommunityCarousel} />
+      </CardFooter>
+    );
+  return (
+    <CardFooter>
+      <PostFooter
+        {...shared}
+        emojis={item.emojis}
+        onLike={item.canLike ? card.onLike : undefined}
+        onReply={item.hasRepliesCounter ? undefined : onReply}
+        onPressReplyCounter={item.hasRepliesCounter ? card.onReply : undefined}
+        replyName={item.singular}
+      />
+      {numComments ? <CommentsRow {...comments} /> : <NoComments />}
+    </CardFooter>
+  );
+}
+
+/** Keeps the place of the row that leads to the comments, so that the cards of a carousel end alike. */
+export const NoComments = () => <View style={styles.noComments} />;
+
+const styles = StyleSheet.create({ noComments: { height: theme.sizeSpacer3 + theme.lineHeightDefault2 } });

@@ -1,0 +1,78 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { isDeepEqual } from '@/base/isDeepEqual';
+import type { SimplifiedPost } from '@/data/post/postMapper';
+import type { SimplifiedUser } from '@/data/user/userMapper';
+import { boxShadow } from '@/design/boxShadow';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { useCommentHeader } from '../content/author';
+import { useOnUpdatePost } from '../content/heldRecord';
+import { useOnReply } from '../content/postActions';
+import { usePostCardById } from './PostCardById';
+import { PostExpertHeaderSimple, PostHeaderSimple } from './PostHeaderSimple';
+import { ReactionsFooterComponent } from './ReactionsFooter';
+
+type Props = {
+  post: SimplifiedPost;
+  /** The author, once loaded. */
+  createdBy?: SimplifiedUser;
+  /** An expert who has answered stands in the author's place. */
+  isSimplifiedHomeEnabled?: boolean;
+};
+
+/** A post in short, to be opened. */
+export const PostCardSimple = memo(function PostCardSimple({ createdBy, isSimplifiedHomeEnabled, ...props }: Props) {
+  const post = useOnUpdatePost(props.post);
+  const { onCardPress } = useOnReply(post);
+  const hasExpert = post.has_expert_engagement;
+  const others = isSimplifiedHomeEnabled && hasExpert ? post.experts_commented : undefined;
+  const expert = others?.find(({ id }) => id !== post.createdById); // who wrote the post has not replied to it
+  const isTitleEnough = !!post.title && createdBy?.is_expert;
+  return (
+    <Touchable role="link" testID="post-card" activeOpacity={0.8} onPress={onCardPress} style={styles.card}>
+      {expert ? (
+        <PostExpertHeaderSimple repliedBy={expert} />
+      ) : (
+        <PostHeaderSimple createdBy={createdBy} headline={post.createdByHeadline} />
+      )}
+      <Text size={2} numberOfLines={4} style={styles.text}>
+        {!!post.title && (
+          <Text size={4} bold>
+            {post.title}
+          </Text>
+        )}
+        {!!post.title && !isTitleEnough && '\n'}
+        {!isTitleEnough && post.body}
+      </Text>
+      <ReactionsFooterComponent
+        numReactions={post.numReactions}
+        numComments={post.numComments}
+        isExpertComment={!isSimplifiedHomeEnabled && hasExpert && !createdBy?.is_expert}
+      />
+    </Touchable>
+  );
+}, isDeepEqual);
+
+type LoadingProps = Omit<Props, 'createdBy'>;
+
+/** For a post that comes without its author. */
+export const PostCardSimpleComponent = ({ post, ...props }: LoadingProps) => (
+  <PostCardSimple {...props} post={post} createdBy={useCommentHeader(post).created_by} />
+);
+
+export const PostCardByIdSimple = ({ postId }: { postId: string }) => (
+  <PostCardSimpleComponent post={usePostCardById(postId)} />
+);
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: theme.borderWidth1,
+    borderRadius: theme.borderRadius1,
+    borderColor: theme.colorBackgroundPagePeachTint,
+    backgroundColor: theme.colorStaticWhite,
+    boxShadow: boxShadow(0, 1, 4, theme.colorStaticBlack, 0.1),
+  },
+  text: { marginTop: theme.sizeSpacer3, marginBottom: theme.sizeSpacer4, marginHorizontal: theme.sizeSpacer4 },
+});

@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { formatName } from '@/base/text';
+import type { SimplifiedUser } from '@/data/user/userMapper';
+import { Avatar } from '@/design/Avatar';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { ExpertMark } from '../member/ExpertMark';
+import { ModeratorBadge } from './CommentHeader';
+import { HeaderPlaceholder } from './HeaderPlaceholder';
+import { useMemberProfile } from './links';
+
+type Props = {
+  /** Once loaded. */
+  createdBy?: SimplifiedUser;
+  headline: string;
+};
+
+/** Who wrote a post: experts and moderators by name, members by what they are. */
+export function PostHeaderSimple({ createdBy, headline }: Props) {
+  if (!createdBy) return <HeaderPlaceholder height={38} style={styles.place} />;
+  return (
+    <Person person={createdBy} style={styles.place}>
+      {createdBy.is_expert ? (
+        <ExpertName {...createdBy} />
+      ) : createdBy.is_moderator ? (
+        <Moderator {...createdBy} />
+      ) : (
+        <Text size={2} style={styles.slate}>
+          {headline === 'parent' ? 'parent or caregiver' : headline}
+        </Text>
+      )}
+    </Person>
+  );
+}
+
+/** The expert who has answered. */
+export const PostExpertHeaderSimple = ({ repliedBy }: { repliedBy: SimplifiedUser }) => (
+  <Person person={repliedBy} style={styles.band}>
+    <ExpertName {...repliedBy} />
+    <Text size={2} style={styles.replied}>
+      replied
+    </Text>
+  </Person>
+);
+
+function Person({ person, style, children }: { person: SimplifiedUser; style: ViewStyle; children: ReactNode }) {
+  const onPress = useMemberProfile({ userId: person.id });
+  const Frame = onPress ? Touchable : View;
+  return (
+    <Frame {...(onPress && { role: 'link', onPress })} style={[styles.person, style]}>
+      <Avatar size="small" source={person.picture} name={person.first_name} aria-label="User Profile Avatar" />
+      {children}
+    </Frame>
+  );
+}
+
+const ExpertName = ({ expert_display_name, first_name, last_name }: SimplifiedUser) => (
+  <>
+    <Text size={3} numberOfLines={1} style={styles.name}>
+      {expert_display_name || `${first_name} ${last_name}`}
+    </Text>
+    <ExpertMark size={20} tint={theme.colorForegroundMidblueShade} />
+  </>
+);
+
+const Moderator = (moderator: SimplifiedUser) => (
+  <>
+    <Text size={3} numberOfLines={1} style={styles.name}>
+      {formatName(moderator)}
+    </Text>
+    <ModeratorBadge />
+    <Text size={2} style={styles.slate}>
+      Community mgr.
+    </Text>
+  </>
+);
+
+const styles = StyleSheet.create({
+  place: { marginTop: theme.sizeSpacer4, marginHorizontal: theme.sizeSpacer4 },
+  band: {
+    paddingVertical: theme.sizeSpacer3,
+    paddingHorizontal: theme.sizeSpacer4,
+    borderTopLeftRadius: theme.borderRadius1,
+    borderTopRightRadius: theme.borderRadius1,
+    backgroundColor: theme.colorBackgroundPageCreamLite,
+  },
+  person: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2 },
+  name: { flexShrink: 1 },
+  slate: { color: theme.colorForegroundSlate },
+  replied: { fontStyle: 'italic' },
+});

@@ -1,0 +1,46 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { theme } from '@/design/theme';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { renderCards } from '../content/renderCards';
+import { RichBody } from './RichBody';
+
+jest.mock('@/navigation/builtRoutes', () => ({ isRouteBuilt: () => true }));
+const mockOpen = jest.fn();
+jest.mock('@/navigation/deepLinksContainer', () => ({ useTextLinkNavigate: () => mockOpen }));
+
+test.each([
+  ['See https://example.org/a?b=c.', 'https://example.org/a?b=c', 'https://example.org/a?b=c'],
+  ['It’s here (www.example.org), I think', 'www.example.org', 'https://www.example.org'],
+])('%s', async (body, address, uri) => {
+  await renderCards('maya', async () => <RichBody content={{ body, rich_body: [] }} />);
+  screen.getByText(body);
+  fireEvent.press(screen.getByText(address));
+  expect(mockOpen).toHaveBeenLastCalledWith(uri);
+});
+
+const omar = { id: 'omar', name: 'Omar S.', type: 'UserPublicProfile' as const };
+const content = {
+  body: '',
+  rich_body: [{ text: 'Ask ' }, { text: 'Omar S.', tagged: omar }, { text: ' to read this.' }],
+};
+
+test.each([true, false])('mentions can be pressed: %s', async (tappable) => {
+  await renderCards('maya', async () => <RichBody content={content} tappable={tappable} />);
+  screen.getByText('Ask Omar S. to read this.');
+  expect(screen.queryAllByRole('link')).toHaveLength(Number(tappable));
+});
+
+test.each([
+  ['READ!', ['read']],
+  ['to read', ['to read']],
+  ['to  read', []],
+  ['s', ['s', 's']], // in "Ask" and "this": mentions stay whole
+  ['?!', []],
+])('searching for "%s" marks %j', async (search, marked) => {
+  const app = await renderCards('maya', async () => <RichBody content={content} />);
+  act(() => void app.store.dispatch(appLifecycleActions.setSearch(search)));
+  const found = screen.UNSAFE_root.findAll(
+    ({ type, props }) => String(type) === 'Text' && props.style?.backgroundColor === theme.colorStaticPeach,
+  );
+  expect(found.map(({ props }) => props.children)).toEqual(marked);
+});

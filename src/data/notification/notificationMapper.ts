@@ -1,0 +1,73 @@
+import { getArrayWithNoDevReasons } from '@/base/devReasons';
+import { build, cleanArray, refuse, required } from '@/base/mapper';
+import { readMoment } from '@/base/time';
+import type { NotificationFragment } from '../types';
+
+export type NotificationSubject = { id: string; subjectType: 'post' | 'group' | 'comment' };
+
+/** What another member did. */
+export type NotificationRecord = {
+  id: string;
+  /** The member's id. */
+  by: string;
+  /** How many further members it stands for. */
+  rollupCount: number;
+  subject: NotificationSubject;
+  type: 'post' | 'comment' | 'reply';
+  created_at: string;
+  updated_at: string;
+};
+
+export type NotificationDivider = { type: 'divider'; title: 'Today' | 'In the past week' | 'Earlier' };
+export type NotificationListItem = NotificationRecord | NotificationDivider;
+
+type Raw = readonly (NotificationFragment | null)[] | null;
+
+const subjectTypes = { Post: 'post', Group: 'group', Comment: 'comment' } as const;
+
+function cleanSubject(subject: NotificationFragment['subject']): NotificationSubject | undefined {
+  if (!subject || subject.__typename === 'User' || !subject.id) return undefined;
+  const subjectType = subjectTypes[subject.__typename];
+  return subjectType && { id: subject.id, subjectType };
+}
+
+const types: NotificationRecord['type'][] = ['post', 'comment', 'reply'];
+const invalid = (field: string) => `Skipping notification with invalid ${field}`;
+
+const cleanNotification = build(
+  'cleanNotificationsV2',
+  ({ id, by2, rollup, type, subject, ...times }: NotificationFragment): NotificationRecord => ({
+    id,
+    by: required(by2?.id, 'Skipping notification with no valid user'),
+    rollupCount: rollup?.count ?? 0,
+    type: types.find((known) => known === type) ?? refuse(invalid('type')),
+    created_at: required(times.created_at, invalid('created_at')),
+    updated_at: required(times.updated_at, invalid('updated_at')),
+    subject: required(cleanSubject(subject), invalid('subject')),
+  }),
+);
+
+export const cleanNotificationsV2 = (list?: Raw) => getArrayWithNoDevReasons(cleanArray(cleanNotification, list));
+
+/** Midnight before a day of the device's calendar. */
+const startOfDay = (daysAgo: number) => {
+  const day = new Date();
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate() - daysAgo);
+};
+
+/** The records, newest first as the server sends them, with a heading where an older span of days begins. */
+export function cleanNotificationAndConvertToFeedV2(list?: Raw): NotificationListItem[] {
+  const spans = [
+    { title: 'Today', start: startOfDay(0) },
+    { title: 'In the past week', start: startOfDay(7) },
+    { title: 'Earlier', start: new Date(0) },
+  ] as const;
+  let last = -1;
+  return cleanNotificationsV2(list).flatMap((record) => {
+    const time = readMoment(record.updated_at);
+    const span = spans.findIndex(({ start }) => time >= start);
+    if (span <= last) return [record];
+    last = span;
+    return [{ type: 'divider', title: spans[span]!.title }, record];
+  });
+}

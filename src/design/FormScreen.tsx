@@ -1,0 +1,38 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useContext, type ReactNode } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { MKeyboardAvoidingView } from './MKeyboardAvoidingView';
+import { theme, type ColorToken } from './theme';
+
+type Props = {
+  color?: ColorToken;
+  /** Stays in sight below what scrolls. */
+  footer?: ReactNode;
+  /** Of what scrolls. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A screen with fields: all of it can be reached while the keyboard is up. */
+export function FormScreen({ color = 'colorBackgroundPageCreamLite', footer, style, children }: Props) {
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={[styles.fill, { backgroundColor: theme[color] }]}>
+      <MKeyboardAvoidingView keyboardVerticalOffset={headerHeight} style={styles.fill}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="interactive"
+          contentContainerStyle={styles.content}
+        >
+          <View onAccessibilityEscape={Keyboard.dismiss} style={[styles.content, style]}>
+            {children}
+          </View>
+        </ScrollView>
+        {footer}
+      </MKeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } });

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TableDivider } from './TableDivider';
+import { Text } from './Text';
+import { theme } from './theme';
+
+/** The title at the head of the profile's pages. */
+export const ProfileTop = ({ title, children }: { title: string; children?: ReactNode }) => (
+  <View>
+    <View style={styles.top}>
+      <Text role="heading" size={7} bold style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+    <TableDivider
+      divider="wave2"
+      tintColor="colorBackgroundHighPeachTint"
+      waveBackgroundColor="colorBackgroundPageCreamLite"
+    />
+  </View>
+);
+
+const BEYOND = 400; // colours what shows above the page when it is pulled down
+
+const styles = StyleSheet.create({
+  top: {
+    marginTop: -BEYOND,
+    paddingTop: BEYOND,
+    paddingHorizontal: theme.sizeSpacer5,
+    backgroundColor: theme.colorBackgroundPagePeachTint,
+  },
+  title: { marginBottom: theme.sizeSpacer4 },
+});

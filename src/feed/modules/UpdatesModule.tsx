@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+
+type Props = { numPosts: number; numGroups: number };
+
+/** What waits in the groups that the feed does not show. */
+export const UpdatesModule = ({ numPosts, numGroups }: Props) => (
+  <Text size={5} bold style={styles.text}>
+    You have {numPosts} new posts in {numGroups} more groups.
+  </Text>
+);
+
+const styles = StyleSheet.create({ text: { width: '70%', marginHorizontal: theme.sizeSpacer5 } });

@@ -1,0 +1,20 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { DISMISS_USER_ANNOUNCEMENT } from '@/data/announcement/announcementDocuments';
+import type { UserAnnouncement } from '@/data/announcement/announcementMapper';
+import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
+
+export function useCloseAnnouncements() {
+  const client = useApolloClient();
+  const closeAnnouncement = useLifecycleAction('closeAnnouncement');
+  const onCloseAnnouncement = useCallback(
+    ({ id }: UserAnnouncement) => {
+      closeAnnouncement({ announcementId: id });
+      const variables = { id, input: { announcement_id: id } };
+      // Should it fail, the announcement returns with the next start.
+      client.mutate({ mutation: DISMISS_USER_ANNOUNCEMENT, variables }).catch(() => {});
+    },
+    [client, closeAnnouncement],
+  );
+  return { onCloseAnnouncement };
+}

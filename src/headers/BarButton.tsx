@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import type { EIcon } from '@/design/assets';
+import { Icon } from '@/design/Icon';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+
+const labels: { [Name in EIcon]?: string } = { back_arrow: 'Back', three_dots_small: 'Options' };
+
+function labelOf(icon: EIcon, badge?: string) {
+  if (icon === 'union') return badge ? `${badge} notifications` : 'notification';
+  return labels[icon] ?? icon;
+}
+
+type Props = {
+  icon: EIcon;
+  /** What the icon does, where its name does not tell. */
+  label?: string;
+  onPress?: () => void;
+  /** A count over the icon's corner; none for 0. */
+  badge?: string;
+};
+
+/** An icon to press in one of the bars. */
+export const BarButton = ({ icon, label, onPress, badge }: Props) => (
+  <Touchable
+    role="button"
+    aria-label={label ?? labelOf(icon, badge)}
+    hitSlop={20}
+    onPress={onPress}
+    style={styles.button}
+  >
+    <Icon icon_style={icon} tint={theme.componentIconColorDefault} width={20} height={20} />
+    {badge && Number(badge) !== 0 ? (
+      <View aria-hidden style={styles.badge}>
+        <Text size={1} style={styles.count}>
+          {badge}
+        </Text>
+      </View>
+    ) : null}
+  </Touchable>
+);
+
+/** The room around the icon, which takes presses too; a bar's edge is that much nearer to the button. */
+export const BUTTON_MARGIN = 10;
+
+const styles = StyleSheet.create({
+  button: { width: 20 + 2 * BUTTON_MARGIN, height: 44, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    position: 'absolute',
+    top: 4,
+    left: 20,
+    minWidth: theme.sizeSpacer4,
+    alignItems: 'center',
+    paddingHorizontal: theme.sizeSpacer1,
+    borderRadius: theme.borderRadiusCircle,
+    backgroundColor: theme.colorForegroundScarlet,
+  },
+  count: { color: theme.colorStaticWhite },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import type { EIcon } from '@/design/assets';
+import { Button } from '@/design/Button';
+import { Text } from '@/design/Text';
+import { BarButton, BUTTON_MARGIN } from './BarButton';
+import { BarRow } from './BarRow';
+import { useBackButton } from './useBackButton';
+
+type Props = {
+  icon: EIcon;
+  label?: string;
+  onBack: () => void;
+  title?: string;
+  buttonText?: string;
+  onPress?: () => void;
+  isEnabled?: boolean;
+};
+
+/** The bar above a form: a way out at the left, and at the right the button that sends it. */
+export function FormBar({ icon, label, onBack, title, buttonText, onPress, isEnabled }: Props) {
+  useBackButton(onBack);
+  return (
+    <BarRow isRaised>
+      <View style={styles.side}>
+        <BarButton icon={icon} label={label} onPress={onBack} />
+      </View>
+      {title ? (
+        <Text role="heading" size={3} bold numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      <View style={[styles.side, styles.end]}>
+        {buttonText && (
+          <Button buttonText={buttonText} buttonSize="Small" buttonDisabled={!isEnabled} onPress={onPress} />
+        )}
+      </View>
+    </BarRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { flex: 1 },
+  end: { alignItems: 'flex-end', marginRight: BUTTON_MARGIN },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,20 @@
+import { useNavigation } from '@react-navigation/native';
+import { FormBar } from './FormBar';
+import { requestOptions } from './useRequestNavbar';
+
+/** The bar above a request to join a group. */
+export function RequestNavbar() {
+  const { goBack } = useNavigation();
+  const { onPress, enabled, loading } = requestOptions.useFacts();
+  return (
+    <FormBar
+      icon="close"
+      label="Close"
+      onBack={goBack}
+      title="Request to join"
+      buttonText="Submit"
+      onPress={onPress}
+      isEnabled={enabled && !loading}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isDeepEqual } from '@/base/isDeepEqual';
+import { boxShadow } from '@/design/boxShadow';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { BarButton, BUTTON_MARGIN } from './BarButton';
+import type { StickyLook } from './useStickyLook';
+
+/** Keeps the title clear of the buttons. */
+function titlePadding({ isSpecial, scrolled, onBackPress, onRightPress, onRightEndPress }: StickyLook) {
+  const side = theme.sizeSpacer4;
+  if (isSpecial && scrolled) return { paddingLeft: side, paddingRight: side };
+  if (isSpecial) return { paddingLeft: theme.sizeSpacer5, paddingRight: theme.sizeSpacer6 };
+  const buttons = [onBackPress, onRightPress, onRightEndPress].filter(Boolean).length;
+  const room = 2 * side + theme.sizeSpacer3;
+  if (buttons === 0) return { paddingLeft: side, paddingRight: side };
+  return { paddingLeft: room, paddingRight: buttons === 3 ? room + 2 * side : room };
+}
+
+type Props = StickyLook & { isAway: boolean };
+
+/** A title and up to three buttons. */
+export const StandardBar = memo(
+  function StandardBar(look: Props) {
+    const { title, titleAlign, titleFontSize, bold, height, badge, onBackPress, onRightPress, onRightEndPress } = look;
+    return (
+      <View style={[styles.bar, { height }]}>
+        <View style={[styles.title, titleAlign === 'center' && styles.centred, titlePadding(look)]}>
+          {title ? (
+            <Text role="heading" numberOfLines={1} size={titleFontSize} bold={bold} style={styles.titleText}>
+              {title}
+            </Text>
+          ) : null}
+          {look.isBeta && !look.scrolled && <NewTag />}
+        </View>
+        {onBackPress && <BarButton icon={look.leftIcon} label="Back" onPress={onBackPress} />}
+        <View style={styles.space} />
+        {onRightPress && <BarButton icon={look.rightIcon} badge={badge} onPress={onRightPress} />}
+        {onRightEndPress && <BarButton icon={look.rightEndIcon} onPress={onRightEndPress} />}
+      </View>
+    );
+  },
+  // It stays as it was while it fades.
+  (before, after) => after.isAway || isDeepEqual({ ...before, isAway: false }, after),
+);
+
+const NewTag = () => (
+  <View style={styles.tag}>
+    <Text style={styles.tagText}>NEW</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { top: 5, flexDirection: 'row', alignItems: 'center', paddingHorizontal: theme.sizeSpacer4 - BUTTON_MARGIN },
+  title: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer3 },
+  centred: { justifyContent: 'center' },
+  titleText: { flexShrink: 1 },
+  space: { flex: 1 },
+  tag: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: theme.colorForegroundDarkblue,
+    boxShadow: boxShadow(4, 4, 0, theme.colorStaticBlack, 0.05),
+  },
+  tagText: {
+    fontFamily: 'MirravelSans-BoldItalic',
+    fontSize: 12,
+    lineHeight: 22,
+    letterSpacing: 0.3,
+    color: theme.colorStaticWhite,
+  },
+});

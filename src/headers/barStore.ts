@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useMemo, useState } from 'react';
+
+type Listener<Facts> = (facts: Facts) => void;
+
+function makeStore<Facts extends object>(initial: Facts) {
+  const listeners = new Set<Listener<Facts>>();
+  let facts = initial;
+  return {
+    read: () => facts,
+    tell(news: Partial<Facts>) {
+      const isOld = (Object.keys(news) as (keyof Facts)[]).every((key) => news[key] === facts[key]);
+      if (isOld) return;
+      facts = { ...facts, ...news };
+      for (const listener of listeners) listener(facts);
+    },
+    follow(listener: Listener<Facts>) {
+      listeners.add(listener);
+      listener(facts);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+type Store<Facts extends object> = ReturnType<typeof makeStore<Facts>>;
+
+/**
+ * What a screen and the bar above it tell each other. They stand apart in the tree, but know the same navigation.
+ * The navigator's own options would serve too, but each change of these draws the whole stack again.
+ */
+export function makeBarStore<Facts extends object>(initial: Facts) {
+  const stores = new WeakMap<object, Store<Facts>>();
+
+  function useStore() {
+    const navigation = useNavigation();
+    const store = stores.get(navigation) ?? makeStore(initial);
+    stores.set(navigation, store);
+    return store;
+  }
+
+  /** The facts, up to date before anything shows on the screen. */
+  function useFacts() {
+    const store = useStore();
+    const [facts, setFacts] = useState(store.read);
+    useLayoutEffect(() => store.follow(setFacts), [store]);
+    return facts;
+  }
+
+  /** Tells what is new since this call last told; the rest is left as others have told it. */
+  function useTell(facts: Partial<Facts>) {
+    const store = useStore();
+    const told = useMemo((): { store: Store<Facts>; last: Partial<Facts> } => ({ store, last: {} }), [store]);
+    useLayoutEffect(() => {
+      const news: Partial<Facts> = {};
+      for (const key in facts) if (facts[key] !== told.last[key]) news[key] = facts[key];
+      told.last = facts;
+      told.store.tell(news);
+    });
+  }
+
+  return { useStore, useFacts, useTell };
+}

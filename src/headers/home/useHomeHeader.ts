@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useUser } from '@/data/user/currentUser';
+import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
+import { SharedStackEnum } from '@/navigation/routes';
+import { useStickyNavbar } from '../useStickyNavbar';
+import { HomeFeedTabs, tabIndexMap } from './homeFeedTabs';
+
+const MOST = 100;
+
+/** Greets the user in the home screen's bar and holds the selected feed, whose page goes to `setIndex`. */
+export function useHomeHeader(withTabs: boolean, setIndex?: (index: number) => void): HomeFeedTabs {
+  const { user } = useUser();
+  const { navigate } = useMergeNavigation();
+  const { onSearchIconPressed } = useSearchFromHome();
+  const [selectedTab, setSelectedTab] = useState<HomeFeedTabs>(HomeFeedTabs.FOR_YOU);
+  const onTabPress = (tab: HomeFeedTabs) => {
+    setSelectedTab(tab);
+    setIndex?.(tabIndexMap[tab]);
+  };
+  const name = user?.first_name || user?.last_name;
+  const unread = user?.unread ?? 0;
+
+  useStickyNavbar({
+    title: name ? `Welcome back, ${name}` : 'Welcome back',
+    titleFontSize: 5,
+    bold: false,
+    height: 100,
+    badge: unread > MOST ? `${MOST}+` : String(unread),
+    rightIcon: 'union',
+    onRightPress: () => navigate(SharedStackEnum.NotificationsScreen),
+    onRightEndPress: onSearchIconPressed,
+    ...(withTabs && { selectedTab, onTabPress }),
+  });
+  return selectedTab;
+}

@@ -1,0 +1,57 @@
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { makeBarStore } from './barStore';
+import type { StickyNavbarScrollOptions } from './useStickyNavbar';
+
+/** How far a list is scrolled, and how high its visible part is. */
+export type ScrollPosition = { y: number; innerY: number };
+
+export const scrolledLook = makeBarStore<StickyNavbarScrollOptions>({});
+
+type ScrollState = { scrolled: boolean; direction: 'up' | 'down' };
+const scrollState = makeBarStore<ScrollState>({ scrolled: false, direction: 'down' });
+
+/** For what only a scrolled page shows. Read it in that part alone: the list need not be drawn again. */
+export const useScrollState = scrollState.useFacts;
+
+const THRESHOLD = 40;
+/** What counts as a change of direction. */
+const TURN = 5;
+
+/**
+ * Lets the bar follow the screen's list: `<FlatList {...useStickyDidScroll({ title: 'Settings' })} … />`.
+ * The options replace parts of the bar's look while the page is scrolled. `yRef` holds where the list is.
+ */
+export function useStickyDidScroll(options: StickyNavbarScrollOptions = {}) {
+  scrolledLook.useTell(options);
+  const state = scrollState.useStore();
+  const yRef = useRef<ScrollPosition>({ y: 0, innerY: 0 });
+  const farthest = useRef(0);
+  const { name, params } = useRoute();
+  const { threshold = 0 }: { threshold?: number } = name === 'GroupScreen' ? (params ?? {}) : { threshold: THRESHOLD };
+
+  const onScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { y } = nativeEvent.contentOffset;
+      const { height } = nativeEvent.layoutMeasurement;
+      yRef.current = { y, innerY: height };
+      const scrolled = y >= threshold;
+
+      // Near its end a list bounces back, which is no wish to go up.
+      if (y + 1.2 * height > nativeEvent.contentSize.height) {
+        farthest.current = y;
+        if (!scrolled) state.tell({ scrolled });
+        return;
+      }
+      const { direction } = state.read();
+      const isDown = direction === 'down';
+      farthest.current = isDown ? Math.max(farthest.current, y) : Math.min(farthest.current, y);
+      const hasTurned = Math.abs(y - farthest.current) >= TURN;
+      if (hasTurned) farthest.current = y;
+      state.tell({ scrolled, direction: isDown === hasTurned ? 'up' : 'down' });
+    },
+    [state, threshold],
+  );
+  return { onScroll, scrollEventThrottle: 16, yRef };
+}

@@ -1,0 +1,19 @@
+import type { followAddress as Follow } from './address';
+
+/** Keeps the browser's address at that of the place on show, so that a reload leads there again. */
+export const followAddress: typeof Follow = (navigation, addressOf) => {
+  const show = () => {
+    const state = navigation.getRootState();
+    const address = state && addressOf(state);
+    if (address && address !== location.pathname) history.replaceState(history.state, '', address);
+  };
+  window.addEventListener('popstate', show); // older entries may still name what a link has replaced
+  const stop = navigation.addListener('state', show);
+  return () => {
+    window.removeEventListener('popstate', show);
+    stop();
+  };
+};
+
+/** An app that starts anew in the same page opens where the last one was. */
+export const getInitialURL = async () => location.href;

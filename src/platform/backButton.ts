@@ -1,0 +1,2 @@
+/** Phones tell the navigator themselves. */
+export const followBackButton = (_navigation: unknown) => () => {};

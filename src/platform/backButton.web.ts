@@ -1,0 +1,45 @@
+import type { NavigationContainerRef, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** How often "back" leads somewhere within the app. */
+function countSteps(state: State | undefined): number {
+  if (!state) return 0;
+  const { routes, index = routes.length - 1, type, history: visited } = state;
+  const open =
+    type === 'tab'
+      ? routes.filter(({ key }) => visited?.some((entry) => Object(entry).key === key))
+      : routes.slice(0, index + 1);
+  return open.reduce((sum, route) => sum + countSteps(route.state), open.length - 1);
+}
+
+/** Keeps one entry of the browser's history for each step, so that its button goes back as the app's arrow does. */
+export function followBackButton(navigation: NavigationContainerRef<ParamListBase>) {
+  let depth = Number(history.state) || 0; // a reload leaves the entries of the run before
+  let isMoving = false;
+
+  const follow = () => {
+    if (isMoving) return;
+    const steps = countSteps(navigation.getRootState());
+    while (depth < steps) history.pushState(++depth, '');
+    if (depth === steps) return;
+    isMoving = true;
+    history.go(steps - depth);
+  };
+
+  const onPop = ({ state }: PopStateEvent) => {
+    const target = Number(state) || 0;
+    const pressed = isMoving ? 0 : depth - target;
+    depth = target;
+    isMoving = true;
+    for (let step = 0; step < pressed && navigation.canGoBack(); step++) navigation.goBack();
+    isMoving = false;
+    follow(); // also after a screen has refused to close, and after "forward", which leads nowhere
+  };
+  window.addEventListener('popstate', onPop);
+  const stop = navigation.addListener('state', follow);
+  return () => {
+    window.removeEventListener('popstate', onPop);
+    stop();
+  };
+}

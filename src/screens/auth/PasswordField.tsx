@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import { Platform, type AccessibilityActionInfo, type View } from 'react-native';
+import { AuthInput, type AuthInputProps } from '@/design/AuthInput';
+import { AccessibleView } from '@/platform/AccessibleView';
+import { moveReaderTo } from '@/platform/focus';
+
+type Props = Omit<AuthInputProps, 'type' | 'unSecuredTextEntry'> & {
+  /** How the screen reader calls it. */
+  name?: string;
+  /** What the screen reader adds. */
+  note?: string;
+  /** What else the screen reader can do here. */
+  action?: { name: string; label: string; onPress: () => void };
+};
+
+/** For screen readers on phones a password's field is one element, which can show it and read it out. */
+export function PasswordField({ name = 'Password', note = '', action, value = '', ...rest }: Props) {
+  const [isShown, setIsShown] = useState(false);
+  const element = useRef<View>(null);
+  const input: AuthInputProps = { ...rest, type: 'password', value, unSecuredTextEntry: isShown };
+  if (Platform.OS === 'web') return <AuthInput {...input} aria-label={name} />; // there all its parts can be reached
+
+  const actions: AccessibilityActionInfo[] = [
+    {
+      name: 'secure text',
+      label: isShown ? 'Hide password, Tap to make password disguised.' : 'Show password, Tap to make password visible',
+    },
+  ];
+  if (action) actions.unshift(action);
+  const state = isShown ? `Unsecured text field. Password is ${value}` : 'Secured text field.';
+  return (
+    <AccessibleView
+      ref={element}
+      accessible
+      aria-label={`${name}, ${state} ${note}`.trim()}
+      accessibilityHint="Text Field"
+      accessibilityActions={actions}
+      onAccessibilityAction={({ nativeEvent }) =>
+        nativeEvent.actionName === action?.name ? action.onPress() : setIsShown(!isShown)
+      }
+    >
+      <AuthInput {...input} onFocus={() => moveReaderTo(element.current)} />
+    </AccessibleView>
+  );
+}

@@ -1,0 +1,52 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+import { MirravelEvents } from '@/analytics/events';
+import { useRecord } from '@/analytics/record';
+import { useOneAtATime } from '@/base/useOneAtATime';
+import { isEmailTaken, validateEmail } from '@/base/validators';
+import { useUser } from '@/data/user/currentUser';
+import { CHANGE_EMAIL_MUTATION, USER_DATA_QUERY } from '@/data/user/userDocuments';
+import { useSpinner } from '@/design/spinner/useSpinner';
+import { useProfileNavbar } from '@/headers/useProfileNavbar';
+import { useMergeNavigation } from '@/navigation/hooks';
+import { showAlert } from '@/platform/alert';
+
+export function useChangeEmail() {
+  const { user } = useUser();
+  const [email, setEmail] = useState('');
+  const [change, { error, reset }] = useMutation(CHANGE_EMAIL_MUTATION, {
+    refetchQueries: [{ query: USER_DATA_QUERY }],
+  });
+  const { record } = useRecord();
+  const { spinUntilDone } = useSpinner();
+  const { goBack } = useMergeNavigation();
+  const { run } = useOneAtATime();
+
+  const send = async () => {
+    const recordChange = (submit_success: boolean) =>
+      record({ event_type: MirravelEvents.ChangeEmail, submit_success });
+    try {
+      await change({ variables: { input: { email } } });
+    } catch (failure) {
+      recordChange(false);
+      if (isEmailTaken(failure as Error)) return; // the field says it
+      throw new Error("Couldn't change email");
+    }
+    recordChange(true);
+    goBack();
+    showAlert('Success', 'Email changed successfully');
+  };
+  const onSave = () => run(() => spinUntilDone(send, false, 'on save to change email'));
+
+  useProfileNavbar({ valid: !validateEmail(email), leftIcon: 'close', onRightEndPress: onSave });
+  return {
+    old: user?.email ?? '',
+    email,
+    setEmail(text: string) {
+      if (error) reset(); // what the server said was about the old text
+      setEmail(text);
+    },
+    errorMessage: validateEmail(email, error),
+    onSave,
+  };
+}

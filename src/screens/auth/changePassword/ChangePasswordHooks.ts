@@ -1,0 +1,45 @@
+import { useMutation } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { useOneAtATime } from '@/base/useOneAtATime';
+import { CHANGE_PASSWORD_MUTATION } from '@/data/user/userDocuments';
+import { useSpinner } from '@/design/spinner/useSpinner';
+import { useToast } from '@/design/ToastProvider';
+import { useProfileNavbar } from '@/headers/useProfileNavbar';
+import { useMergeNavigation } from '@/navigation/hooks';
+import { meetsAllRules } from '../PasswordRules';
+
+const start = { old: '', renew: '', confirm: '' };
+
+export function useChangePassword() {
+  const [state, setState] = useState(start);
+  const { old, renew, confirm } = state;
+  const renewRef = useRef<TextInput>(null);
+  const confirmRef = useRef<TextInput>(null);
+  const [change] = useMutation(CHANGE_PASSWORD_MUTATION);
+  const { spinUntilDone } = useSpinner();
+  const showToast = useToast();
+  const { goBack } = useMergeNavigation();
+  const { run } = useOneAtATime();
+
+  const send = async () => {
+    const { data } = await change({ variables: { input: { old_password: old, new_password: renew } } });
+    if (!data?.changePasswordWithPassword) return showToast('Password was not changed');
+    goBack();
+    showToast('Password changed successfully');
+  };
+  const onSave = () => run(() => spinUntilDone(send));
+
+  const isSame = renew === confirm;
+  useProfileNavbar({ valid: isSame && meetsAllRules(renew), leftIcon: 'close', onRightEndPress: onSave });
+  return {
+    state,
+    onChangeText: (field: keyof typeof start) => (text: string) => setState((now) => ({ ...now, [field]: text })),
+    confirmErrorMessage: isSame ? undefined : 'Passwords do not match. Please enter matching passwords.',
+    renewRef,
+    confirmRef,
+    toRenew: () => renewRef.current?.focus(),
+    toConfirm: () => confirmRef.current?.focus(),
+    onSave,
+  };
+}

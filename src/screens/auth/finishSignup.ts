@@ -1,0 +1,35 @@
+import { useStore } from 'react-redux';
+import { appEvents } from '@/services/appEvents';
+import { useAppServices } from '@/services/appServices';
+import { storeCredentials } from '@/services/credentials';
+import { platformAnalytics } from '@/services/platformAnalytics';
+import type { AuthCredentials } from '@/services/types';
+import { authActions, type AuthType } from '@/store/auth/auth';
+import { logAuthEvent } from '@/store/auth/authEvents';
+import type { RootState } from '@/store/root';
+
+const REGISTRATION = 'fb_mobile_complete_registration';
+
+/** The last step of every sign-up: it lets the new member in. */
+export function useFinishSignup() {
+  const { client, secureStorage } = useAppServices();
+  const { dispatch, getState } = useStore<RootState>();
+
+  return async function finishSignup(credentials: AuthCredentials, authType: AuthType) {
+    dispatch(authActions.signup({ credentials, type: authType }));
+    try {
+      await client.resetStore();
+      await storeCredentials(secureStorage, credentials);
+    } catch (error) {
+      dispatch(authActions.replaceState({ type: 'auth_state_not_signed_in' })); // the member may try again
+      throw error;
+    }
+    // The member's record may have come meanwhile, and with it a later state.
+    if (getState().auth.state.type === 'auth_state_sign_up')
+      dispatch(authActions.replaceState({ type: 'auth_state_has_credentials', credentials, authType }));
+    logAuthEvent('info', { title: 'Stored credentials', details: authType });
+
+    appEvents.log(REGISTRATION, { fb_currency: 'USD' }).catch(() => {});
+    platformAnalytics.log(REGISTRATION);
+  };
+}

@@ -1,0 +1,44 @@
+import { auth0 } from '@/services/identity';
+import { connection, isWrongPassword, signIn } from '../identity';
+
+export type NewUser = { email: string; first_name: string; last_name: string; password: string };
+
+/** How far this run's attempts have come with an address. "maybe": the answer was lost. */
+const accounts = new Map<string, 'made' | 'maybe'>();
+
+const createUser = async ({ email, password, first_name, last_name }: NewUser) =>
+  (await auth0()).auth.createUser({
+    email,
+    password,
+    connection,
+    given_name: first_name,
+    family_name: last_name,
+    metadata: { first_name, last_name, screen_name: first_name, locale: 'en' },
+  });
+
+type Refusal = { code?: string; status?: number };
+
+export const isTaken = (error: unknown) => (error as Refusal)?.code === 'user_exists';
+
+/** Makes the account and signs in with it. Where an earlier attempt has made the account, it only signs in. */
+export async function createAccount(user: NewUser) {
+  const { email, password } = user;
+  let taken: unknown;
+  if (accounts.get(email) !== 'made')
+    try {
+      await createUser(user);
+      accounts.set(email, 'made');
+    } catch (error) {
+      const { status = 500 } = error as Refusal;
+      if (status >= 500) accounts.set(email, 'maybe');
+      if (!isTaken(error) || accounts.get(email) !== 'maybe') throw error;
+      taken = error; // by an earlier attempt, or by somebody else: the password tells
+    }
+  try {
+    const credentials = await signIn(email, password);
+    accounts.delete(email);
+    return credentials;
+  } catch (error) {
+    throw taken && isWrongPassword(error) ? taken : error;
+  }
+}

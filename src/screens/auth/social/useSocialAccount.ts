@@ -1,0 +1,55 @@
+import { useSpinner } from '@/design/spinner/useSpinner';
+import { auth0 } from '@/services/identity';
+import type { AuthCredentials } from '@/services/types';
+import { useASelector } from '@/store/useASelector';
+import { site } from '../identity';
+import { useAttempt } from '../useAttempt';
+
+export type Connection = 'google-oauth2' | 'facebook' | 'apple';
+
+type Names = { givenName: string; familyName: string };
+
+type Use = {
+  debugName?: string;
+  letIn: (connection: Connection, credentials: AuthCredentials, names: Names) => void | Promise<void>;
+  onFailure: (connection: Connection, error: unknown) => void;
+};
+
+const sample = 'storybook';
+const sampleCredentials = { accessToken: sample, idToken: sample, scope: sample, tokenType: sample, expiresIn: 0 };
+
+async function authorize(connection: Connection, domain: string): Promise<AuthCredentials> {
+  if (domain === 'storybook') return sampleCredentials;
+  const { webAuth } = await auth0();
+  return webAuth.authorize({
+    connection,
+    scope: 'offline_access openid profile fullname name email',
+    audience: site,
+    additionalParameters: { access_type: 'offline' },
+  });
+}
+
+/** Getting in with a social account, whether the member is new or returns. */
+export function useSocialAccount({ debugName, letIn, onFailure }: Use) {
+  const domain = useASelector(({ auth }) => auth.authUrl);
+  const { spinUntilDone } = useSpinner();
+  const { busy, attempt } = useAttempt();
+
+  const enter = async (connection: Connection) => {
+    try {
+      // Not under the spinner, which gives up while the member is still typing on the provider's page.
+      const credentials = await authorize(connection, domain);
+      const finish = async () => {
+        const { auth } = await auth0();
+        await letIn(connection, credentials, await auth.userInfo({ token: credentials.accessToken }));
+      };
+      await spinUntilDone(finish, true, debugName);
+    } catch (error) {
+      onFailure(connection, error);
+    }
+  };
+  const authenticate = (connection: Connection) => async () => {
+    if (domain !== 'unknown') await attempt(() => enter(connection));
+  };
+  return { authenticate, busy };
+}

@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '@/design/Button';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { WelcomeBackground } from '@/design/WelcomeBackground';
+import { DebugPasswordModal } from '@/devtools/unlock/DebugPasswordModal';
+import { Picture } from '@/platform/Picture';
+import { useAuthWelcome, useTracking } from './AuthWelcomeHooks';
+
+export function AuthWelcomeScreen() {
+  useTracking();
+  return <AuthWelcomScreenComponent {...useAuthWelcome()} />;
+}
+
+export const AuthWelcomScreenComponent = ({
+  debugStorybookTap,
+  onSignUp,
+  onLogin,
+  ...dialog
+}: ReturnType<typeof useAuthWelcome>) => (
+  <SafeAreaView style={styles.container}>
+    <WelcomeBackground />
+    <Pressable role="heading" aria-label="Joriva by Mirravel" tabIndex={-1} onPress={debugStorybookTap}>
+      <Picture source={require('@assets/images/joriva_lockup.png')} style={styles.logo} />
+    </Pressable>
+    <Text size={4} alignment="center" style={styles.byline}>
+      A community for parents of children with learning, attention and behavior challenges.
+    </Text>
+    <Button buttonText="Sign up" buttonType="Shadow" onPress={onSignUp} style={styles.signUp} />
+    <Touchable role="button" onPress={onLogin} style={styles.login}>
+      <Text size={4} bold alignment="center">
+        Login
+      </Text>
+    </Touchable>
+    <DebugPasswordModal {...dialog} />
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    paddingBottom: theme.sizeSpacer6,
+    backgroundColor: theme.colorBackgroundPageCreamLite,
+  },
+  logo: { width: 220, height: 112, marginBottom: 25 },
+  byline: { marginHorizontal: theme.sizeSpacer4, marginBottom: 20, lineHeight: theme.lineHeightDefault6 },
+  signUp: { marginVertical: theme.sizeSpacer3 },
+  login: { paddingVertical: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4 },
+});

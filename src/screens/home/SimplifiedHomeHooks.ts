@@ -1,0 +1,79 @@
+import { useMemo } from 'react';
+import { cleanArray } from '@/base/mapper';
+import { useOneAtATime } from '@/base/useOneAtATime';
+import { SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
+import {
+  cleanSimplifiedHomeV2,
+  type HomeEntry,
+  type HomeSection,
+  type SectionName,
+} from '@/data/feed/simplifiedHomeMapper';
+import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
+import { useWatchPage } from '@/data/query/useQueryCare';
+import type { SimplifiedFeedQuery } from '@/data/types';
+import { feedMapper, feedOrError } from '@/feed/feedMapper';
+import { loadingItem, mapperSections } from './simplifiedSections';
+import { useFurtherEntries, type PagedSection } from './useFurtherEntries';
+import { useStartUpTasks } from './useStartUpTasks';
+
+const mapperSimplified = ({ data }: { data?: SimplifiedFeedQuery }) =>
+  cleanArray(cleanSimplifiedHomeV2, data?.simplifiedFeed?.sections);
+
+/** With those that the mapper has refused. */
+const countSent = (data: SimplifiedFeedQuery | undefined, name: SectionName) =>
+  (data?.simplifiedFeed?.sections ?? []).flatMap((part) => (part?.section === name && part.items) || []).length;
+
+/** The section's entries, each once: what came with the feed may come again with a further page. */
+function join(sections: HomeSection[], name: SectionName, further: HomeEntry[] = []) {
+  const first = sections.flatMap(({ section, items }) => (section === name ? items : []));
+  const known = new Set<string>();
+  return [...first, ...further].filter(({ id }) => !id || (!known.has(id) && known.add(id)));
+}
+
+function usePagedSection(name: PagedSection, sections: HomeSection[], data: SimplifiedFeedQuery | undefined) {
+  const { entries, busy, isOver, load, drop } = useFurtherEntries(name, countSent(data, name));
+  const items = useMemo(
+    () => mapperSections(name, join(sections, name, entries), { load, busy, isOver }),
+    [name, sections, entries, load, busy, isOver],
+  );
+  return { items, drop };
+}
+
+/** The feed that most members see first: five sections, most of which can be read on. */
+export function useSimplifiedHomeFeed() {
+  const {
+    client,
+    data,
+    mappedData: sections,
+    loading,
+    error,
+    refetch,
+  } = useMappedQueryArrayV2(mapperSimplified, SIMPLIFIED_FEED, { name: 'SimplifiedFeed' });
+  const experts = usePagedSection('EXPERT', sections, data);
+  const community = usePagedSection('COMMUNITY', sections, data);
+  const resources = usePagedSection('RESOURCES', sections, data);
+  const introductions = usePagedSection('INTRODUCTION', sections, data);
+  const tips = useMemo(() => mapperSections('TIPS', join(sections, 'TIPS')), [sections]);
+
+  const isFirstLoad = loading && !data;
+  const homeFeed = useMemo(() => {
+    const sectionItems = [experts.items, community.items, resources.items, tips, introductions.items];
+    const section = feedOrError('new_home_feed_error', isFirstLoad ? [loadingItem] : sectionItems, error);
+    return feedMapper([section], 'primary', { offset: 1, noDividers: true });
+  }, [isFirstLoad, error, experts.items, community.items, resources.items, tips, introductions.items]);
+
+  const watchPage = useWatchPage();
+  const { busy, run } = useOneAtATime();
+  const refresh = () => {
+    if (!data) return void refetch().catch(() => {}); // the feed shows the error
+    // Apart from the query above: should it fail, the member reads on in the feed that is there.
+    const ask = async () => {
+      await watchPage(client.query({ query: SIMPLIFIED_FEED, fetchPolicy: 'network-only' }));
+      for (const { drop } of [experts, community, resources, introductions]) drop();
+    };
+    run(ask).catch(() => {}); // the user has been told
+  };
+
+  useStartUpTasks(loading);
+  return { homeFeed, loading: busy, refetch: refresh }; // the first load shows in the feed itself
+}

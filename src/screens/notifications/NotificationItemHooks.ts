@@ -1,0 +1,57 @@
+import { GroupType } from '@/base/enums';
+import { isComment, isPost, isReply } from '@/cards/content/contentItem';
+import { useContent, useParent } from '@/cards/content/thread';
+import { GROUP_MINIMAL } from '@/data/group/groupDocuments';
+import { cleanMinimalGroupV2 } from '@/data/group/groupMapper';
+import { useMappedQueryV2 } from '@/data/query/mappedQuery';
+import type { GroupMinimalQuery } from '@/data/types';
+import { isRouteBuilt } from '@/navigation/builtRoutes';
+import { useMergeNavigation } from '@/navigation/hooks';
+import type { ParamsArgument } from '@/navigation/routeParams';
+import type { RouteName } from '@/navigation/routes';
+
+/** What a row tells of the post, group or comment that it is about. */
+export type Subject = {
+  createdById?: string;
+  groupName?: string;
+  onPress?: () => void;
+};
+
+function useOpener() {
+  const { navigate } = useMergeNavigation();
+  return <Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) =>
+    isRouteBuilt(name) ? () => navigate(name, ...params) : undefined;
+}
+
+// Each gives nothing until its record is there.
+
+export function useSimplifiedPost(id: string): Subject | undefined {
+  const post = useContent('Post', id);
+  const open = useOpener();
+  if (!isPost(post)) return;
+  return { createdById: post.createdById, groupName: post.group.name, onPress: open('PostScreen', { post }) };
+}
+
+const mapGroup = ({ data }: { data?: GroupMinimalQuery }) => cleanMinimalGroupV2(data?.group);
+
+export function useSimplifiedGroup(id: string): Subject | undefined {
+  const { mappedData: group } = useMappedQueryV2(mapGroup, GROUP_MINIMAL, { name: 'GroupMinimal', variables: { id } });
+  const open = useOpener();
+  if (!group) return;
+  const isOpen = group.groupType !== GroupType.MEET_THE_COMMUNITY;
+  return { groupName: group.name, onPress: isOpen ? open('GroupScreen', { groupId: group.id }) : undefined };
+}
+
+export function useSimplifiedComment(id: string): Subject | undefined {
+  const comment = useContent('Comment', id);
+  const parent = useParent(comment);
+  const root = useParent(parent) ?? parent;
+  const open = useOpener();
+  if (!isComment(comment)) return;
+  const isOpen = comment.parent_type === 'Post' || isReply(comment);
+  return {
+    createdById: comment.createdById,
+    groupName: isPost(root) ? root.group.name : undefined,
+    onPress: isOpen ? open('RepliesScreen', isReply(comment) ? { reply: comment } : { comment }) : undefined,
+  };
+}

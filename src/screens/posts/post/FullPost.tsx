@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { CardContent, CardFooter } from '@/cards/content/CardParts';
+import { useHasReaction } from '@/cards/content/heldRecord';
+import { ReactionFooter } from '@/cards/content/ReactionFooter';
+import { useOnLike } from '@/cards/content/useOnLike';
+import { CardTopics } from '@/cards/post/CardTopics';
+import { useTopicForIntroductionPostCard } from '@/cards/post/introductionTopics';
+import { LinkPreviewFull } from '@/cards/post/LinkPreviewFull';
+import { RichBody } from '@/cards/post/RichBody';
+import { useHighlight } from '@/cards/post/search';
+import type { SimplifiedPost } from '@/data/post/postMapper';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+
+type Props = {
+  post: SimplifiedPost;
+  /** Leads to the comment box. */
+  onReply?: () => void;
+};
+
+/** A post with all that it says. Only members of its group can react. */
+export function FullPost({ post, onReply }: Props) {
+  const { reaction, reaction_rollup } = useHasReaction(post);
+  const { onLike } = useOnLike(post);
+  const topics = useTopicForIntroductionPostCard(post, true);
+  const title = useHighlight(post.title);
+  const { is_user_subscribed, type } = post.group;
+  return (
+    <View style={styles.post}>
+      <CardContent style={styles.content}>
+        {topics && <CardTopics {...topics} />}
+        {!!post.title && (
+          <Text role="heading" size={3} bold>
+            {title}
+          </Text>
+        )}
+        <RichBody content={post} tappable />
+      </CardContent>
+      {post.link_preview && <LinkPreviewFull {...post.link_preview} type="inline" />}
+      {is_user_subscribed && (
+        <CardFooter>
+          <ReactionFooter
+            isFullPost
+            isIntroPost={type === 'MEET_THE_COMMUNITY' || !!topics}
+            numComments={post.numComments}
+            reaction={reaction}
+            reactionRollup={reaction_rollup}
+            onEmojiPressed={onLike}
+            onReply={onReply}
+          />
+        </CardFooter>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  post: { backgroundColor: theme.componentFullPostContainerBackgroundColor },
+  content: { gap: theme.sizeSpacer3, paddingTop: theme.sizeSpacer4 },
+});

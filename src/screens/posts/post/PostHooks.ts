@@ -1,0 +1,113 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { MirravelEvents } from '@/analytics/events';
+import { StatsigEvents, useStatsigLogEffect } from '@/analytics/logEvent';
+import { useRecord } from '@/analytics/record';
+import { handleCommentCreatedEvent } from '@/analytics/sharedEvents';
+import { useAnalyticsSinks } from '@/analytics/sinks';
+import { getPostDimension } from '@/cards/content/eventIds';
+import { useSubscribeGroup } from '@/cards/group/useSubscribeGroup';
+import { INTRODUCTION_POST, POST } from '@/data/post/postDocuments';
+import { cleanSimplifiedPostV2, type SimplifiedPost } from '@/data/post/postMapper';
+import { useMappedQueryV2 } from '@/data/query/mappedQuery';
+import { refresh } from '@/data/query/refresh';
+import type { IntroductionPostQuery, PostsQuery } from '@/data/types';
+import { createDeepLink } from '@/navigation/deepLinks';
+import { useParams } from '@/navigation/hooks';
+import type { RootState } from '@/store/root';
+import { useThread } from '../thread/useThread';
+import { addToPost, postComments } from './postComments';
+
+const mapPost = ({ data }: { data?: PostsQuery | IntroductionPostQuery }) => data && cleanSimplifiedPostV2(data.post);
+
+/** The route's post as it is now; nothing until it is there. */
+export function usePost() {
+  const { post: given } = useParams<'PostScreen'>();
+  const client = useApolloClient();
+  const variables = { postId: given?.id ?? '' };
+  const { postId } = variables;
+  const { mappedData: post } = useMappedQueryV2(mapPost, POST, {
+    name: 'POST',
+    variables,
+    handleFullScreenError: true,
+  });
+  const isIntroduction = given?.postType === 'INTRODUCTION';
+  const options = { name: 'Posts', variables, skip: !isIntroduction };
+  const { mappedData: introduction } = useMappedQueryV2(mapPost, INTRODUCTION_POST, options);
+
+  // A feed may have brought the post hours ago: its counts must agree with the comments, here and in the feed.
+  useEffect(() => void refresh(client, POST, { postId }), [client, postId]);
+  useViewEvents(post);
+  return introduction ?? post ?? undefined;
+}
+
+function useViewEvents(post: SimplifiedPost | null | undefined) {
+  const { post: given } = useParams<'PostScreen'>();
+  const { record } = useRecord();
+  const groupId = post?.group.id;
+  const tell = useEffectEvent(() =>
+    record({
+      event_type: MirravelEvents.PostImpression,
+      group_id: groupId,
+      post_id: given?.id,
+      is_content: false,
+      is_external: false,
+      unit_name: 'group_post',
+    }),
+  );
+  useEffect(() => {
+    if (groupId) tell();
+  }, [groupId]);
+  useStatsigLogEffect(StatsigEvents.ViewPost, given && getPostDimension(given), { postId: given?.id });
+}
+
+/** The post's comments, and what the user writes under it. */
+export function useCommentsOnPost(post: SimplifiedPost) {
+  const client = useApolloClient();
+  const store = useStore<RootState>();
+  const sinks = useAnalyticsSinks();
+  const { id: postId, group } = post;
+
+  const onSent = (commentId?: string) => {
+    void refresh(client, POST, { postId });
+    const { auth, appLifecycle } = store.getState();
+    const { baseUrl } = appLifecycle;
+    const facts = {
+      currentUserId: auth.signedInUserId,
+      postUserId: post.createdById,
+      groupName: group.name,
+      groupId: group.id,
+      groupType: group.expert ? ('expert_group' as const) : ('user_group' as const),
+      postId,
+      commentId,
+      submittedText: null, // what members write is nobody else's business
+      url: baseUrl && commentId ? createDeepLink(baseUrl, { type: 'comment', commentId }) : null,
+      linkedUserList: [],
+      postDimension: getPostDimension(post),
+    };
+    handleCommentCreatedEvent(facts, sinks);
+  };
+  return useThread({
+    source: postComments,
+    parentType: 'Post',
+    parentId: postId,
+    addTo: (cache, comment) => addToPost(cache, postId, comment),
+    onSent,
+  });
+}
+
+/** Puts the user into the comment box where that is what they came for. */
+export function useCommentFocus(takeFocus: () => void) {
+  const { focusComment } = useParams<'PostScreen'>();
+  useEffect(() => {
+    if (focusComment) takeFocus();
+  }, [focusComment, takeFocus]);
+}
+
+export function useNonMemberJoin({ group }: SimplifiedPost) {
+  const { onSubscribe, subLoading } = useSubscribeGroup();
+  // Refused, the group shows as not joined again.
+  const onPress = () => void onSubscribe({ ...group, groupType: group.type }).catch(() => {});
+  return { onPress, loading: subLoading };
+}

@@ -1,0 +1,84 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SimplifiedPost } from '@/data/post/postMapper';
+import { Animation, Animations } from '@/design/Animation';
+import { Button } from '@/design/Button';
+import { TableDivider } from '@/design/TableDivider';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Padding } from '@/headers/Padding';
+import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { ThreadView } from '../thread/ThreadView';
+import { useInput } from '../thread/useInput';
+import { FullPost } from './FullPost';
+import { useCommentFocus, useCommentsOnPost, useNonMemberJoin, usePost } from './PostHooks';
+
+/** A post and its comments. Who is no member of its group is invited to join. */
+export function PostScreen() {
+  const post = usePost();
+  if (!post) return <Loading />;
+  return post.group.is_user_subscribed ? <Member post={post} /> : <NonMember post={post} />;
+}
+
+function Member({ post }: { post: SimplifiedPost }) {
+  const thread = useCommentsOnPost(post);
+  const input = useInput();
+  useCommentFocus(input.takeFocus);
+  return (
+    <ThreadView
+      thread={thread}
+      input={input}
+      header={<PostHeader post={post} onReply={input.takeFocus} />}
+      isMeetTheCommunity={post.group.type === 'MEET_THE_COMMUNITY'}
+    />
+  );
+}
+
+function NonMember({ post }: { post: SimplifiedPost }) {
+  const { onPress, loading } = useNonMemberJoin(post);
+  return (
+    <ScrollView {...useStickyDidScroll()} style={styles.page}>
+      <PostHeader post={post} />
+      <View style={styles.invitation}>
+        <Text size={4} bold alignment="center">
+          Become a member of this group to join the conversation
+        </Text>
+        <Button
+          buttonText="Join"
+          buttonType="Shadow"
+          buttonBackgroundColor="colorBackgroundHighPeachTint"
+          loading={loading}
+          onPress={onPress}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const PostHeader = ({ post, onReply }: { post: SimplifiedPost; onReply?: () => void }) => (
+  <>
+    <View style={styles.white}>
+      <Padding />
+      <FullPost post={post} onReply={onReply} />
+    </View>
+    <Divider />
+  </>
+);
+
+const Divider = () => (
+  <TableDivider divider="triangle" tintColor="colorBackgroundHighPeachTint" waveBackgroundColor="colorStaticWhite" />
+);
+
+const Loading = () => (
+  <View role="progressbar" aria-label="Loading" style={styles.page}>
+    <View style={[styles.white, styles.unknown]} />
+    <Divider />
+    <Animation show animation={Animations.lightSweep} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colorBackgroundHighPeachTint },
+  white: { backgroundColor: theme.colorStaticWhite },
+  unknown: { height: '40%' },
+  invitation: { alignItems: 'center', gap: theme.sizeSpacer4, padding: theme.sizeSpacer5 },
+});

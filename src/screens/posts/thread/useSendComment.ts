@@ -1,0 +1,93 @@
+import { makeVar, type ApolloCache } from '@apollo/client';
+import { useApolloClient, useReactiveVar } from '@apollo/client/react';
+import { Keyboard } from 'react-native';
+import { useStore } from 'react-redux';
+import type { Commentable } from '@/base/enums';
+import { parseTags } from '@/base/richText';
+import { CREATE_COMMENT } from '@/data/comment/commentDocuments';
+import type { SimplifiedComment } from '@/data/comment/commentMapper';
+import type { CreateCommentMutation } from '@/data/types';
+import { useStoreRating } from '@/navigation/prompts';
+import type { RootState } from '@/store/root';
+import { useDraft } from './useDraft';
+
+// Both outlive the screen: it may be closed and opened again while its comment is on the way.
+const underWay = makeVar<readonly string[]>([]);
+/** Sent without an answer: the server may have taken it. With the ids of the comments that were there before. */
+const unanswered = new Map<string, { text: string; known: string[] }>();
+
+export type NewComment = NonNullable<CreateCommentMutation['createComment']>;
+
+export type Sending = {
+  parentType: Commentable;
+  parentId: string;
+  comments: SimplifiedComment[] | undefined;
+  /** The newest comments, asked for anew. */
+  reload: () => Promise<SimplifiedComment[]>;
+  /** Shows the new comment in the thread and in the counts around it. */
+  addTo: (cache: ApolloCache, comment: NewComment) => void;
+  /** Once the server has the comment. */
+  onSent: (id: string | undefined) => void;
+};
+
+/** One comment at a time. `send` answers whether the server has it. */
+export function useSendComment({ parentType, parentId, comments, reload, addTo, onSent }: Sending) {
+  const client = useApolloClient();
+  const store = useStore<RootState>();
+  const { onUserAction } = useStoreRating();
+  const { text, setText } = useDraft(parentId);
+  const sending = useReactiveVar(underWay).includes(parentId);
+
+  /** Finds what was sent without an answer. Rejects while the server can't be asked. */
+  const findTaken = async () => {
+    const attempt = unanswered.get(parentId);
+    if (attempt?.text !== text) return undefined;
+    const newest = await reload();
+    unanswered.delete(parentId);
+    const { signedInUserId } = store.getState().auth;
+    return newest.find(
+      ({ id, createdById, body }) =>
+        createdById === signedInUserId && body.trim() === text.trim() && !attempt.known.includes(id),
+    );
+  };
+
+  const create = async () => {
+    if (comments) unanswered.set(parentId, { text, known: comments.map(({ id }) => id) });
+    const comment = { parentId, parentType, rich_body: parseTags(text) };
+    const { data } = await client.mutate({
+      mutation: CREATE_COMMENT,
+      variables: { comment },
+      update: (cache, answer) => answer.data?.createComment && addTo(cache, answer.data.createComment),
+    });
+    unanswered.delete(parentId);
+    return data?.createComment;
+  };
+
+  const deliver = async () =>
+    (await findTaken()) ??
+    create().catch(async (error) => {
+      const taken = await findTaken();
+      if (taken) return taken;
+      throw error;
+    });
+
+  const send = async () => {
+    if (underWay().includes(parentId)) return false;
+    Keyboard.dismiss();
+    if (!text.trim()) return false;
+    underWay([...underWay(), parentId]);
+    let comment: Awaited<ReturnType<typeof deliver>>;
+    try {
+      comment = await deliver();
+    } catch {
+      return false; // the text stays, to be sent again
+    } finally {
+      underWay(underWay().filter((id) => id !== parentId));
+    }
+    setText('');
+    onSent(comment?.id);
+    void onUserAction();
+    return true;
+  };
+  return { text, setText, sending, disabled: !text.trim(), send };
+}

@@ -1,0 +1,30 @@
+import { useApolloClient } from '@apollo/client/react';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useContext, useEffect, useMemo, type ReactNode } from 'react';
+import { useSpinner } from '@/design/spinner/useSpinner';
+import { useToast } from '@/design/ToastProvider';
+import { usePreparePerformanceRun } from '@/devtools/performanceTesting';
+import { deepLinksContainer } from '@/navigation/deepLinksContainer';
+import { followAddress } from '@/platform/address';
+import { useAppServices } from '@/services/appServices';
+import { addressOf } from './addressOf';
+import { dispatchDeepLink } from './dispatchDeepLink';
+
+/** Opens links, for all screens below it. It stands inside the navigation container. */
+export function DeepLinksProvider({ children }: { children: ReactNode }) {
+  const navigation = useContext(NavigationContainerRefContext)!;
+  const client = useApolloClient();
+  const { cloudConfiguration, datadog } = useAppServices();
+  const { stack } = cloudConfiguration;
+  const preparePerformanceRun = usePreparePerformanceRun();
+  const showToast = useToast();
+  const { spinUntilDone } = useSpinner();
+
+  const links = useMemo(() => {
+    const around = { navigation, client, stack, datadog, preparePerformanceRun, showToast };
+    return { onDeepLink: (link: string) => void spinUntilDone(() => dispatchDeepLink(link, around)) };
+  }, [navigation, client, stack, datadog, preparePerformanceRun, showToast, spinUntilDone]);
+
+  useEffect(() => followAddress(navigation, (state) => addressOf(state, stack === 'prod')), [navigation, stack]);
+  return <deepLinksContainer.Provider initialState={links}>{children}</deepLinksContainer.Provider>;
+}

@@ -1,0 +1,98 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { firstValueFrom, from, timeout } from 'rxjs';
+import { DevReasonError, isDevReason } from '@/base/devReasons';
+import { isReply } from '@/cards/content/contentItem';
+import { COMMENT } from '@/data/comment/commentDocuments';
+import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
+import { POST } from '@/data/post/postDocuments';
+import { cleanSimplifiedPostV2 } from '@/data/post/postMapper';
+import { parseDeepLink, type DeepLinkTarget } from '@/navigation/deepLinks';
+import { ModalStackEnum } from '@/navigation/routes';
+import type { DataDogClient } from '@/services/monitoring';
+import type { CloudConfiguration } from '@/services/types';
+import { findPlace, inHome, step, type Place } from './places';
+import { resetTo, type Navigation } from './resetTo';
+
+export const GONE = 'This post or comment isn’t available. It may have been deleted.';
+
+/** ms. The app is covered meanwhile. Later, somebody might be writing where the place would open. */
+const PATIENCE = 15_000;
+
+type Surroundings = {
+  navigation: Navigation;
+  client: ApolloClient;
+  stack: CloudConfiguration['stack'];
+  datadog: DataDogClient;
+  preparePerformanceRun: () => void;
+  showToast: (message: string) => void;
+};
+
+/** Asks the server first: what the cache holds may have been deleted since. */
+async function load<Answer, Variables extends OperationVariables>(
+  client: ApolloClient,
+  query: TypedDocumentNode<Answer, Variables>,
+  variables: Variables,
+) {
+  const question = { query: query as TypedDocumentNode<Answer>, variables };
+  try {
+    const answer = from(client.query({ ...question, fetchPolicy: 'network-only' })).pipe(timeout(PATIENCE));
+    return (await firstValueFrom(answer)).data;
+  } catch (error) {
+    const held = client.readQuery(question);
+    if (!held || CombinedGraphQLErrors.is(error)) throw error;
+    return held;
+  }
+}
+
+async function findPost(client: ApolloClient, postId: string) {
+  const post = cleanSimplifiedPostV2((await load(client, POST, { postId }))?.post);
+  return post && !isDevReason(post) ? inHome(step('PostScreen', { post })) : undefined;
+}
+
+async function findComment(client: ApolloClient, id: string) {
+  const comment = cleanSimplifiedCommentV2((await load(client, COMMENT, { id }))?.comment);
+  if (isDevReason(comment)) throw new DevReasonError(comment);
+  return comment && inHome(step('RepliesScreen', isReply(comment) ? { reply: comment } : { comment }));
+}
+
+const findStory = (screenName: string): Place => [
+  { name: ModalStackEnum.Storybook, inside: [{ name: 'index' }, { name: decodeURIComponent(screenName) }] },
+];
+
+async function open(target: DeepLinkTarget, { navigation, client, ...does }: Surroundings) {
+  const show = (place?: Place) => (place ? resetTo(navigation, place) : does.showToast(GONE));
+  switch (target.type) {
+    case 'post':
+      return show(await findPost(client, target.postId));
+    case 'comment':
+      return show(await findComment(client, target.commentId));
+    case 'storybook':
+      return show(findStory(target.screenName));
+    case 'performance-test':
+      return does.preparePerformanceRun();
+    case 'topic':
+      return; // has no screen of its own
+    default:
+      return show(findPlace(target));
+  }
+}
+
+/** Campaigns add what they count by. It is no part of the id before it. */
+const withoutQuery = (link: string) => link.replace(/(\/community-app\/[^?#]*).*/s, '$1');
+
+/** Opens the place that a link names; a link that names none changes nothing. Fails when the place can't be loaded. */
+export async function dispatchDeepLink(link: string, around: Surroundings) {
+  const { datadog, stack, showToast } = around;
+  const target = parseDeepLink(withoutQuery(link), stack === 'prod');
+  try {
+    if (target) await open(target, around);
+  } catch (error) {
+    if (error instanceof DevReasonError) {
+      const { __dev__cleaner, __dev__reason, __dev__data } = error;
+      void datadog.error(`useDeepLink Error ${__dev__cleaner} : ${__dev__reason}`, { __dev__data });
+    } else void datadog.error("useDeepLink Error: Can't open shared thing");
+    if (!(error instanceof DevReasonError || CombinedGraphQLErrors.is(error))) throw error;
+    showToast(GONE); // the server has answered, without the record
+  }
+}

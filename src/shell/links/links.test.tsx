@@ -1,0 +1,185 @@
+import {
+  createNavigatorFactory,
+  TabRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native';
+import { act } from '@testing-library/react-native';
+import { control, renderCards } from '@/cards/content/renderCards';
+import { Stack } from '@/data/query/renderInApp';
+import { PerformanceTestingContainer } from '@/devtools/performanceTesting';
+import { useDeepLink, useTextLinkNavigate } from '@/navigation/deepLinksContainer';
+import { MainTabSNEnum } from '@/navigation/routes';
+import { AppServicesContainer, type AppServices } from '@/services/appServices';
+import { MockDataDog } from '@/services/monitoring';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { addressOf } from './addressOf';
+import { DeepLinksProvider } from './DeepLinksProvider';
+import { GONE } from './dispatchDeepLink';
+
+function PlainTabs(props: DefaultNavigatorOptions<ParamListBase, undefined, any, {}, {}, any>) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, props);
+  return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>;
+}
+const Tab = createNavigatorFactory(PlainTabs)();
+
+const Nothing = () => null;
+const stackOf = (names: string) => () => (
+  <Stack.Navigator>
+    {names.split(' ').map((name) => (
+      <Stack.Screen key={name} name={name} component={Nothing} />
+    ))}
+  </Stack.Navigator>
+);
+const tabs = {
+  HomeStack: stackOf('HomeScreen PostScreen RepliesScreen GroupScreen'),
+  CommunityStack: stackOf('CommunityScreen AllGroupsScreen'),
+  ResourcesStack: stackOf('ResourcesScreen ResourceGuideScreen BehaviorCoachScreen PrintableDownloadsScreen'),
+  ProfileStack: stackOf('ProfileScreen YourProfileScreen YourGroupsScreen YourActivityScreen NotificationsScreen'),
+  BehavioralHealthStack: stackOf('LandingPage ManagingOutbursts CalmingDown UnderstandingBehavior BehaviorTracker'),
+};
+const MainStack = () => (
+  <Tab.Navigator>
+    {Object.values(MainTabSNEnum).map((name) => (
+      <Tab.Screen key={name} name={name} component={tabs[name]} />
+    ))}
+  </Tab.Navigator>
+);
+const modals =
+  'AllTopicsModal PickAGroupModal PublicInformationScreen TopicsYouFollowScreen ReportScreen WebviewScreen'.split(' ');
+
+type Open = (link: string) => void;
+
+async function start() {
+  const logged = jest.fn(async () => {});
+  type Drawn = { onDeepLink: Open; openText: Open; performanceState: string };
+  const drawn: Drawn[] = [];
+  const Root = () => {
+    drawn.push({
+      ...useDeepLink(),
+      openText: useTextLinkNavigate(),
+      performanceState: PerformanceTestingContainer.useContainer().isPerformanceTesting,
+    });
+    return (
+      <Stack.Navigator>
+        <Stack.Screen name="MainStack" component={MainStack} />
+        <Stack.Screen name="Storybook" component={stackOf('index Icon_Café')} />
+        {modals.map((name) => (
+          <Stack.Screen key={name} name={name} component={Nothing} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+  const services = { cloudConfiguration: { stack: 'prod' }, datadog: { ...MockDataDog, error: logged } };
+  const app = await renderCards('maya', async () => (
+    <AppServicesContainer.Provider initialState={services as unknown as AppServices}>
+      <PerformanceTestingContainer.Provider initialState={undefined}>
+        <DeepLinksProvider>
+          <Root />
+        </DeepLinksProvider>
+      </PerformanceTestingContainer.Provider>
+    </AppServicesContainer.Provider>
+  ));
+  const root = () => app.navigation.getRootState()!.routes[0]!.state as NavigationState;
+  const follow = async (link: string, way: 'onDeepLink' | 'openText' = 'onDeepLink') => {
+    act(() => drawn.at(-1)![way](link));
+    await app.settle();
+    return namesIn(root());
+  };
+  return {
+    ...app,
+    logged,
+    root,
+    performanceState: () => drawn.at(-1)!.performanceState,
+    follow,
+    press: (link: string) => follow(link, 'openText'),
+  };
+}
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** "HomeStack(HomeScreen PostScreen) ReportScreen" */
+const namesIn = ({ routes, type, index = 0 }: State): string =>
+  (type === 'tab' ? [routes[index]!] : routes)
+    .map(({ name, state }) => (state ? `${name}(${namesIn(state)})` : name))
+    .join(' ')
+    .replace(/^MainStack\((.*?\))\)/, '$1');
+
+test('each link opens its place, which has the address of the link', async () => {
+  const { follow, root } = await start();
+  for (const [path, expected, address = path] of [
+    ['posts/p-tied-shoes', 'HomeStack(HomeScreen PostScreen)'],
+    ['comments/c-three-math-problems-1', 'HomeStack(HomeScreen RepliesScreen)'],
+    ['groups/g-adhd', 'HomeStack(HomeScreen GroupScreen)'],
+    ['home/your-topic', 'HomeStack(HomeScreen)', 'home'],
+    ['home/all-topics', 'HomeStack(HomeScreen) AllTopicsModal'],
+    ['community/latest-from-your-groups', 'CommunityStack(CommunityScreen)', 'community/recommended-for-you'],
+    ['community/new-groups', 'CommunityStack(CommunityScreen AllGroupsScreen)'],
+    ['profile', 'ProfileStack(ProfileScreen)'],
+    ['profile/topics-you-follow', 'ProfileStack(ProfileScreen YourProfileScreen) TopicsYouFollowScreen'],
+    ['profile/notifications', 'ProfileStack(ProfileScreen NotificationsScreen)'],
+    ['resources/behavior-coach', 'ResourcesStack(ResourcesScreen BehaviorCoachScreen)'],
+    ['resources/seasonal-2', 'ResourcesStack(ResourcesScreen PrintableDownloadsScreen)'],
+    ['resources/guide/dyslexia', 'ResourcesStack(ResourcesScreen ResourceGuideScreen)'],
+    ['bh', 'BehavioralHealthStack(LandingPage)'],
+    ['bh/CALM_DOWN/history', 'BehavioralHealthStack(CalmingDown)', 'bh/CALM_DOWN/home'],
+  ]) {
+    expect([path, await follow(`https://site.example/community-app/${path}?utm=x`)]).toEqual([path, expected]);
+    expect(addressOf(root(), true)).toBe(`/community-app/${address}`);
+  }
+});
+
+test('links that lead nowhere leave everything open; something deleted is said to be', async () => {
+  const { follow, navigation, logged, getByText } = await start();
+  await follow('/community-app/posts/p-tied-shoes');
+  act(() => navigation.navigate('ReportScreen'));
+  const open = 'HomeStack(HomeScreen PostScreen) ReportScreen';
+  for (const link of ['https://site.example/', '/community-app/home', '/community-app/topics/adhd'])
+    expect(await follow(link)).toBe(open);
+  expect(logged).not.toHaveBeenCalled();
+
+  await control('rules', { operation: 'Posts', times: 1, answer: { data: { post: null } } });
+  expect(await follow('/community-app/posts/p-tied-shoes')).toBe(open);
+  getByText(GONE);
+  expect(logged).not.toHaveBeenCalled();
+
+  expect(await follow('/community-app/bh/RATING_AND_REVIEW/home')).toBe(open);
+  expect(logged).toHaveBeenLastCalledWith("useDeepLink Error: Can't open shared thing");
+});
+
+test('the first screen of a tab stays as it was, and the cache serves where no server answers', async () => {
+  const { follow, root } = await start();
+  const home = () => root().routes[0]!.state!.routes[0]!.state!.routes[0]!.key;
+  const before = home();
+  await follow('/community-app/posts/p-tied-shoes');
+  await control('rules', { cut: true });
+  expect(await follow('/community-app/posts/p-tied-shoes')).toBe('HomeStack(HomeScreen PostScreen)');
+  await control('rules', []);
+  expect(home()).toBe(before);
+});
+
+test('stories open; a performance run starts for testers only', async () => {
+  const { follow, store, performanceState } = await start();
+  expect(await follow('/community-app/storybook/Icon_Caf%C3%A9')).toBe('Storybook(index Icon_Café)');
+  await follow('/community-app/performance-test');
+  expect(performanceState()).toBe('normal');
+  act(() => void store.dispatch(appLifecycleActions.setTestingIsUnlocked(true)));
+  await follow('/community-app/performance-test');
+  expect(performanceState()).toBe('prepare');
+});
+
+test.each([
+  ['https://site.example/community-app/groups/g-adhd', 'HomeStack(HomeScreen GroupScreen)'],
+  ['https://other.example/', 'HomeStack(HomeScreen) WebviewScreen'],
+  ['https://site.example/community-app/storybook/Button_Large', 'HomeStack(HomeScreen) WebviewScreen'],
+  ['/community-app/performance-test', 'HomeStack(HomeScreen)'],
+  ['javascript:alert(1)', 'HomeStack(HomeScreen)'],
+])('%s, pressed in what a member wrote, opens %s', async (link, expected) => {
+  const { press, store, performanceState } = await start();
+  act(() => void store.dispatch(appLifecycleActions.setTestingIsUnlocked(true)));
+  expect(await press(link)).toBe(expected);
+  expect(performanceState()).toBe('normal');
+});

@@ -1,0 +1,40 @@
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialRoute,
+  type PartialState,
+  type Route,
+} from '@react-navigation/native';
+
+/** A screen and what it is given; `inside` are the screens of its own navigator, the front one last. */
+export type Step = { name: string; params?: object; inside?: Step[] };
+
+export type Navigation = Pick<NavigationContainerRef<ParamListBase>, 'dispatch' | 'getRootState'>;
+type State = NavigationState | PartialState<NavigationState>;
+
+const toState = (steps: Step[]) => ({ index: steps.length - 1, routes: steps.map(toRoute) });
+const toRoute = ({ inside, ...route }: Step): PartialRoute<Route<string>> => ({
+  ...route,
+  ...(inside && { state: toState(inside) }),
+});
+
+function replace(navigation: Navigation, state: State, steps: Step[]) {
+  const [first, ...others] = steps;
+  const held = state.routes.find(({ name }) => name === first?.name);
+  const isKept = held && (first?.inside ? held.state?.key : !held.state);
+  const routes = isKept ? [held as PartialRoute<Route<string>>, ...others.map(toRoute)] : steps.map(toRoute);
+  navigation.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: state.key });
+  // An open navigator takes its screens only from its own hand.
+  if (isKept && held.state && first?.inside) replace(navigation, held.state, first.inside);
+}
+
+/**
+ * Puts `steps` in the stead of all that the root stack holds. The tabs, and the first screen of the one to show, are not
+ * drawn anew: back from the place, the feed is where it was.
+ */
+export function resetTo(navigation: Navigation, steps: Step[]) {
+  const root = navigation.getRootState()?.routes[0]?.state; // the outermost stack holds nothing else
+  if (root?.key) replace(navigation, root, steps);
+}

@@ -1,0 +1,73 @@
+import { Linking, Platform } from 'react-native';
+import { filter, map, mergeMap, Observable } from 'rxjs';
+import { replacePipeWithUnderscore } from '@/base/text';
+import { isDeepLink } from '@/navigation/deepLinks';
+import { getInitialURL } from '@/platform/address';
+import { getDevicePushTokenAsync } from '@/platform/notifications';
+import { cloudMessaging } from '@/services/cloudMessaging';
+import type { createIterable } from '@/services/iterable';
+import { settings } from '@/services/settings';
+import type { NotificationService, ReceivedNotification } from '@/services/types';
+import { followPresses } from './presses';
+
+const TEXT = '<Iterable Push Notification>';
+const APP_ID = 'org.mirravel.community';
+
+/** The messaging platform: its pushes, and the links through which other apps open this one. */
+export class IterableNotificationService implements NotificationService {
+  readonly name = 'Iterable Notification Service';
+
+  constructor(private iterable: ReturnType<typeof createIterable>) {}
+
+  async updateUser(userId: string) {
+    const id = replacePipeWithUnderscore(userId);
+    if (this.iterable.getUserId() !== id) await this.iterable.setUserId(id);
+  }
+
+  async didRegister(userId: string) {
+    // Not waited for: some devices never get a token.
+    void this.updateUser(userId)
+      .then(() => this.registerToken())
+      .catch(() => {});
+  }
+
+  private async registerToken() {
+    if (Platform.OS === 'ios') {
+      const { data } = await getDevicePushTokenAsync();
+      return this.iterable.registerToken(data, 'APNS', APP_ID);
+    }
+    const token = await cloudMessaging.getToken();
+    if (token) await this.iterable.registerToken(token, 'GCM', APP_ID);
+  }
+
+  pushNotification() {
+    return this.links().pipe(
+      mergeMap((link) => this.followLink(link).catch(() => '')),
+      filter(isDeepLink), // others open nothing, and may hold what a sign-in page sends back
+      map((link): ReceivedNotification => ({ title: TEXT, body: TEXT, link, type: 'Opened' })),
+    );
+  }
+
+  /** The link that opened the app, later ones, and those of pressed pushes. */
+  private links() {
+    return new Observable<string>((subscriber) => {
+      const tell = (link?: string | null) => link && subscriber.next(link);
+      getInitialURL().then(tell, () => {});
+      const later = Linking.addEventListener('url', ({ url }) => tell(url));
+      const stop = followPresses(
+        ({ itbl }) => itbl,
+        (itbl) => void this.iterable.openPush({ itbl }).then(tell, () => {}),
+      );
+      return () => {
+        later.remove();
+        stop();
+      };
+    });
+  }
+
+  private async followLink(link: string) {
+    const { shortLinkRoot } = settings;
+    if (!shortLinkRoot || !link.startsWith(shortLinkRoot)) return this.iterable.resolveLink(link);
+    return (await fetch(link)).url; // of the page that it has led to
+  }
+}

@@ -1,0 +1,65 @@
+import type { RemoteMessage } from '@react-native-firebase/messaging';
+import { AppState, Platform } from 'react-native';
+import { Observable } from 'rxjs';
+import { requestPermissionsAsync } from '@/platform/notifications';
+import { cloudMessaging } from '@/services/cloudMessaging';
+import type { DeviceToken, NotificationService, ReceivedNotification } from '@/services/types';
+import { drawPlatformPush, forgetStored, takeStored } from './background';
+import { extractLink } from './extractLink';
+
+export const convertNotification = (
+  type: ReceivedNotification['type'],
+  { notification, fcmOptions, data, messageId }: RemoteMessage,
+): ReceivedNotification => ({
+  title: notification?.title ?? 'Missing title',
+  body: notification?.body ?? 'Missing body',
+  link: extractLink(notification?.android) ?? extractLink(fcmOptions) ?? extractLink(data),
+  identifier: messageId,
+  type,
+});
+
+/** Cloud messaging: the device's token, and the organisation's own pushes. */
+export class RNFirebaseService implements NotificationService {
+  readonly name = 'Firebase Cloud Messaging Notification Service';
+
+  async didRegister(): Promise<DeviceToken | undefined> {
+    if (!(await cloudMessaging.isSupported())) return undefined;
+    await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } });
+    const token = await cloudMessaging.getToken();
+    if (!token) throw new Error('Error registering push token');
+    return { token, platform: Platform.OS === 'android' ? 'ANDROID' : 'FCM' };
+  }
+
+  async updateUser() {}
+
+  pushNotification() {
+    return new Observable<ReceivedNotification>((subscriber) => {
+      let last: string | undefined;
+      const open = (message: RemoteMessage) => {
+        if (message.messageId && message.messageId === last) return; // one press may be told in two ways
+        last = message.messageId;
+        subscriber.next(convertNotification('Opened', message));
+      };
+      const press = (message: RemoteMessage) => {
+        open(message);
+        forgetStored().catch(() => {}); // the user has chosen another one
+      };
+      const openStored = () =>
+        takeStored().then(
+          (message) => message && open(message),
+          () => {},
+        );
+
+      cloudMessaging.onMessage((message) => subscriber.next(convertNotification('ReceivedForeground', message)));
+      cloudMessaging.onNotificationOpenedApp(press);
+      cloudMessaging.setBackgroundMessageHandler(drawPlatformPush); // the system shows the others, and tells of a press
+      void cloudMessaging
+        .getInitialNotification()
+        .catch(() => null)
+        .then((pressed) => (pressed ? press(pressed) : openStored()));
+
+      const subscription = AppState.addEventListener('change', (state) => state === 'active' && void openStored());
+      return () => subscription.remove();
+    });
+  }
+}

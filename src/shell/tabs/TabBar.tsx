@@ -1,0 +1,81 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { boxShadow } from '@/design/boxShadow';
+import { theme } from '@/design/theme';
+import { getIconFromRoute, getNameFromRoute } from '@/navigation/routes';
+import { useOverridesActive } from './MainTabsHooks';
+import { TabBarIcon, TabBarLabel } from './TabBarItem';
+
+type Props = BottomTabBarProps & {
+  /** Can be opened all the same. */
+  hiddenTab: string;
+};
+
+export function TabBar({ state, navigation, insets, hiddenTab }: Props) {
+  const isMarked = useOverridesActive();
+  const selected = state.routes[state.index]!.key;
+
+  const open = ({ key, name }: (typeof state.routes)[number]) => {
+    const isOpen = key === selected;
+    const behavior = { scrollToTop: isOpen, popToTop: isOpen };
+    const { defaultPrevented } = navigation.emit({
+      type: 'tabPress',
+      target: key,
+      canPreventDefault: true,
+      data: { behavior },
+    });
+    if (!isOpen && !defaultPrevented) navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
+  };
+
+  const room: ViewStyle = {
+    minHeight: LOWEST + insets.bottom,
+    paddingBottom: insets.bottom,
+    paddingHorizontal: Math.max(insets.left, insets.right),
+  };
+  return (
+    <View role="tablist" style={[styles.bar, room, isMarked && styles.marked]}>
+      {state.routes.map((route) => {
+        const focused = route.key === selected;
+        if (route.name === hiddenTab) return null;
+        return (
+          <Pressable
+            key={route.key}
+            role="tab"
+            aria-selected={focused}
+            onPress={() => open(route)}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            style={styles.item}
+          >
+            <TabBarIcon focused={focused} icon={getIconFromRoute(route.name)} />
+            <TabBarLabel tabName={getNameFromRoute(route.name)} />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const LOWEST = 62; // holds icon and label above the buttons that some phones draw over the screen's end
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: theme.componentMainTabStyleHeight,
+    backgroundColor: theme.componentMainTabStyleBackgroundColor,
+    boxShadow: boxShadow(
+      theme.componentMainTabStyleShadowOffsetWidth,
+      theme.componentMainTabStyleShadowOffsetHeight,
+      theme.componentMainTabStyleShadowRadius,
+      theme.componentMainTabStyleShadowColor,
+      theme.componentMainTabStyleShadowOpacity,
+    ),
+  },
+  marked: { borderBottomWidth: 5, borderBottomColor: 'red' },
+  item: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.componentMainTabTabStyleBackgroundColor,
+  },
+});

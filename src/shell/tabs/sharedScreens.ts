@@ -1,0 +1,47 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { postNavBar, profileNavBar, stickyNavBarDefault } from '@/headers/factories';
+import { lazyScreen } from '../lazyScreen';
+import { PlainPage } from '../root/PlainPage';
+import type { TabScreen, TabScreens } from './tabStack';
+
+/** A bar that lies over its screen. */
+export const under = (header: StackNavigationOptions['header']) => ({
+  header,
+  headerShown: true,
+  headerTransparent: true,
+});
+
+/** Its feature is still to come. */
+export const toCome: TabScreen = { getComponent: () => PlainPage };
+
+const NotificationsScreen = lazyScreen(
+  async () => (await import('@/screens/notifications/NotificationsScreen')).NotificationsScreen,
+);
+const NotificationSettingsScreen = lazyScreen(
+  async () => (await import('@/screens/notifications/NotificationSettingsScreen')).NotificationSettingsScreen,
+);
+
+const PostScreen = lazyScreen(async () => (await import('@/screens/posts/post/PostScreen')).PostScreen);
+
+/** What the home, community and profile tabs each open on their own stack: the user stays in the tab. */
+export const SharedStackScreens = {
+  GroupMembersScreen: toCome,
+  AllGroupsScreen: toCome,
+  GroupScreen: toCome,
+  GroupInfoScreen: toCome,
+  OtherProfile: toCome,
+  PostScreen: { getComponent: () => PostScreen, options: under(postNavBar) },
+  RepliesScreen: toCome,
+  TopicScreen: toCome,
+  ResourcesGuideScreen: toCome,
+  NotificationsScreen: { getComponent: () => NotificationsScreen, options: under(stickyNavBarDefault) },
+  TipPostScreen: toCome,
+  PollScreen: toCome,
+  RequestJoinScreen: toCome,
+  NotificationSettingsScreen: {
+    getComponent: () => NotificationSettingsScreen,
+    options: { header: profileNavBar, headerShown: true, headerTitle: 'Notifications settings' },
+  },
+  SharedYourGroupsScreen: toCome,
+  CuratedConversationsScreen: toCome,
+} satisfies TabScreens;

@@ -1,0 +1,44 @@
+import { Component, useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Flex, Row } from '@/design/layout';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { Stories } from '../registry';
+import { screenOf, Stack } from './StoryNavigator';
+
+/** A story that breaks says so, and lets the next one show. */
+class Fallible extends Component<{ children: ReactNode }> {
+  state = { failure: undefined };
+  static getDerivedStateFromError = (error: unknown) => ({ failure: String(error) });
+  render() {
+    return this.state.failure ? <Text>{this.state.failure}</Text> : this.props.children;
+  }
+}
+
+/** Goes through all stories, for checks and pictures. "turbo 2/4" takes the second of four equal parts. */
+export function StoryRunner({ page }: { page: string }) {
+  const [part = 1, parts = 1] = page.match(/\d+/g)?.map(Number) ?? [];
+  const all = Stories.flatMap(({ substories }) => substories);
+  const stories = all.slice((all.length * (part - 1)) / parts, (all.length * part) / parts);
+  const [at, setAt] = useState(0);
+  const story = stories[at];
+  if (!story) return null;
+  return (
+    <Flex>
+      <Fallible key={at}>
+        <Stack.Navigator>{screenOf(story)}</Stack.Navigator>
+      </Fallible>
+      <Row style={styles.bar}>
+        <Text role="status">{`${story.suite} ${story.name}, ${at + 1} of ${stories.length}`}</Text>
+        <Touchable role="button" aria-label="Next story" onPress={() => setAt((at + 1) % stories.length)}>
+          <Text bold>Next</Text>
+        </Touchable>
+      </Row>
+    </Flex>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { justifyContent: 'space-between', padding: theme.sizeSpacer4, backgroundColor: theme.colorStaticWhite },
+});

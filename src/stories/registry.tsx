@@ -1,0 +1,42 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType, ReactNode } from 'react';
+import { Flex } from '@/design/layout';
+import { StoryCatalog } from './catalogue';
+
+type Options = {
+  screenOptions: { options?: StackNavigationOptions; initialParams?: object };
+  skipSnapshotTest?: boolean;
+};
+export type Story = Options & { suite: string; name: string; component: ComponentType };
+export type StorySuite = { name: string; substories: Story[] };
+
+/** What the story browser shows. */
+export const Stories: StorySuite[] = [];
+
+/** Joins the suite of its name; a new suite joins the end of the list. */
+function register(story: Story) {
+  const suite = Stories.find(({ name }) => name === story.suite);
+  if (suite) suite.substories.push(story);
+  else Stories.push({ name: story.suite, substories: [story] });
+}
+
+for (const [name, info] of Object.entries(StoryCatalog)) {
+  const { suite, component, stackNavigationOptions: options, skipSnapshotTest } = info;
+  register({ suite, name, component, screenOptions: { options }, skipSnapshotTest });
+}
+
+/** For stories that need more than fixed data, such as a route's parameters or a header. */
+export function storiesOf(suite: string) {
+  const maker = {
+    add(
+      name: string,
+      draw: () => ReactNode,
+      { skipSnapshotTest, ...screenOptions }: Options['screenOptions'] & Pick<Options, 'skipSnapshotTest'> = {},
+    ) {
+      const component = () => <Flex accessibilityHint="storybook-component-rendered">{draw()}</Flex>;
+      register({ suite, name, component, screenOptions, skipSnapshotTest });
+      return maker;
+    },
+  };
+  return maker;
+}

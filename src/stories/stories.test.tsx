@@ -1,0 +1,59 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import type { ReactTestRendererNode } from 'react-test-renderer';
+import { Stack } from '@/data/query/renderInApp';
+import { StoryCatalog } from './catalogue';
+import type { StoryInfo } from './storyInfo';
+import { Testable } from './surroundings';
+
+jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+
+/** Lets what is under way come to its next step. */
+const flush = () =>
+  act(async () => {
+    jest.runOnlyPendingTimers();
+    await new Promise(setImmediate);
+  });
+
+function isShown(predicate: string) {
+  const id = /^testid:([^:]*)/i.exec(predicate)?.[1];
+  const options = { includeHiddenElements: true };
+  return !!(id ? screen.queryAllByTestId(id, options) : screen.queryAllByText(predicate, options)).length;
+}
+
+/** What a user meets: texts, pictures, fills, and the roles, labels and states of controls. */
+function outline(node: ReactTestRendererNode, depth = ''): string[] {
+  if (typeof node === 'string') return [depth + node];
+  const { role, accessibilityRole = role, accessibilityLabel, accessibilityState, style, ...props } = node.props;
+  const states = Object.entries<unknown>(accessibilityState ?? {}).filter(([, isOn]) => isOn);
+  const { backgroundColor } = StyleSheet.flatten<ViewStyle>(style) ?? {};
+  const own = [accessibilityRole, accessibilityLabel, ...states.map(([name]) => name), backgroundColor]
+    .concat(props.placeholder, props.value, props.testID)
+    .filter((one) => one && typeof one === 'string');
+  const inner = (node.children ?? []).flatMap((child) => outline(child, own.length ? `${depth}  ` : depth));
+  return own.length ? [depth + own.join(' | '), ...inner] : inner;
+}
+
+const makeTest =
+  ({ component, predicates, ...surroundings }: StoryInfo) =>
+  async () => {
+    render(
+      <NavigationContainer>
+        <Testable {...surroundings}>
+          <Stack.Navigator>
+            <Stack.Screen name="Story" getComponent={() => component} />
+          </Stack.Navigator>
+        </Testable>
+      </NavigationContainer>,
+    );
+    await flush();
+    await flush();
+    for (let attempt = 0; attempt < 10 && !predicates.every(isShown); attempt++) await flush();
+    expect(predicates.filter((predicate) => !isShown(predicate))).toEqual([]);
+    const drawn = [screen.toJSON() ?? []].flat();
+    expect(drawn.flatMap((node) => outline(node)).join('\n')).toMatchSnapshot();
+  };
+
+const still = Object.entries(StoryCatalog).filter(([, info]) => !info.skipSnapshotTest);
+describe.each(still)('%s', (_, info) => test('renders correctly', makeTest(info)));

@@ -1,0 +1,44 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View, type ScrollViewProps, type ViewProps } from 'react-native';
+import type { Surroundings } from './surroundings';
+
+/** One component with fixed data, and what it needs around it. */
+export type StoryInfo = Surroundings & {
+  suite: string;
+  component: ComponentType;
+  /** What must show before the snapshot is taken: texts, or "testid:" and a test id. */
+  predicates: string[];
+  stackNavigationOptions?: StackNavigationOptions;
+  /** Moves, or shows too much to be kept as a text. */
+  skipSnapshotTest?: boolean;
+};
+
+type Row = Omit<StoryInfo, 'suite' | 'predicates'> & Partial<StoryInfo>;
+
+/** The stories of a suite by name, a row each. */
+export const storiesIn = <Name extends string>(suite: string, rows: Record<Name, Row>) =>
+  Object.fromEntries(
+    Object.entries<Row>(rows).map(([name, row]) => [name, { suite, predicates: [], ...row }]),
+  ) as Record<Name, StoryInfo>;
+
+/** A centred column. */
+export const CC = (props: ViewProps) => <View {...props} style={styles.column} />;
+/** Reached by the keyboard, whatever it holds. */
+export const Scroll = (props: ScrollViewProps) => <ScrollView {...props} tabIndex={0} style={styles.fill} />;
+
+/** A centred column that draws the component once for each set of props. */
+export const variants =
+  <Props extends object>(Component: ComponentType<Props>, sets: Record<string, Props>) =>
+  () => (
+    <CC>
+      {Object.entries(sets).map(([name, props]) => (
+        <Component key={name} {...props} />
+      ))}
+    </CC>
+  );
+
+const styles = StyleSheet.create({
+  column: { flex: 1, margin: 20, justifyContent: 'space-evenly', alignItems: 'center' },
+  fill: { flex: 1 },
+});

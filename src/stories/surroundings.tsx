@@ -1,0 +1,90 @@
+import { ApolloClient, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { legacy_createStore } from '@reduxjs/toolkit';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { MockAnalyticsService } from '@/analytics/service';
+import { SiteSectionContainer } from '@/analytics/siteSection';
+import { TestableNowProvider } from '@/base/testableClock';
+import { FullScreenSpinner } from '@/design/spinner/FullScreenSpinner';
+import { createInspector } from '@/devtools/inspector';
+import { STORY_TIME } from '@/devtools/mocks/community';
+import { MockAppConfig, MockAsyncStorage, MockIterable, MockNotificationService } from '@/devtools/mocks/mockServices';
+import { MyMockLink } from '@/devtools/mocks/MyMockLink';
+import { storybookMocks } from '@/devtools/mocks/storybookMocks';
+import { AppServicesContainer, type AppServices } from '@/services/appServices';
+import { getInMemoryCacheOptions } from '@/services/graphql/cache';
+import { MockDataDog } from '@/services/monitoring';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { authActions } from '@/store/auth/auth';
+import { rootReducers } from '@/store/root';
+
+type Props = { children?: ReactNode };
+
+const makeServices = (): AppServices => ({
+  appScenario: 'mock',
+  analytics: new MockAnalyticsService(),
+  asyncStorage: new MockAsyncStorage(),
+  auth0: {},
+  client: new ApolloClient({
+    link: new MyMockLink(storybookMocks()),
+    cache: new InMemoryCache(getInMemoryCacheOptions('mock')),
+    defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
+  }),
+  cloudConfiguration: MockAppConfig,
+  datadog: MockDataDog,
+  graphQLEndpoint: MockAppConfig.graphqlEndpoint,
+  iterable: new MockIterable(),
+  notificationServices: [new MockNotificationService()],
+  secureStorage: new MockAsyncStorage(),
+  sharingBaseUrl: MockAppConfig.sharingBaseUrl,
+});
+
+/** Stand-in services, and a server that answers from the stored answers. */
+function Services({ children }: Props) {
+  const [services] = useState(makeServices);
+  useEffect(() => () => services.client.stop(), [services]);
+  return (
+    <AppServicesContainer.Provider initialState={services}>
+      <ApolloProvider client={services.client}>{children}</ApolloProvider>
+    </AppServicesContainer.Provider>
+  );
+}
+
+/** A member is signed in. Without the app's pipelines, whatever a story does reaches neither credentials nor device. */
+function makeStore() {
+  const store = legacy_createStore(rootReducers.mock, createInspector());
+  const credentials = {
+    accessToken: 'mock-access-token',
+    idToken: 'mock-id-token',
+    expiresIn: 9999999,
+    tokenType: 'Bearer',
+    scope: '',
+  };
+  store.dispatch(appLifecycleActions.setBaseUrl(MockAppConfig.sharingBaseUrl));
+  store.dispatch(authActions.setAuth0Url(MockAppConfig.authZeroConfig.domain));
+  store.dispatch(authActions.replaceState({ type: 'auth_state_signed_in', credentials, hasInitiatedOnboarding: true }));
+  return store;
+}
+
+function Store({ children }: Props) {
+  const [store] = useState(makeStore);
+  return <Provider store={store}>{children}</Provider>;
+}
+
+/** What a story may need around it, from the outside in. */
+const providers = {
+  graphql: Services,
+  testableNow: (props) => <TestableNowProvider {...props} value={{ now: STORY_TIME }} />,
+  fullScreenSpinner: (props) => <FullScreenSpinner {...props} snapshotTesting />,
+  store: Store,
+  siteSection: (props) => <SiteSectionContainer.Provider {...props} initialState="app" />,
+} satisfies Record<string, ComponentType<Props>>;
+
+export type Surroundings = { [Each in keyof typeof providers]?: true };
+
+export const Testable = ({ children, ...needed }: Surroundings & Props) =>
+  Object.entries(providers).reduceRight<ReactNode>(
+    (inner, [name, Provider]) => (name in needed ? <Provider>{inner}</Provider> : inner),
+    children,
+  );
