@@ -18,17 +18,25 @@ const kept: Record<string, (fault: NodeResult) => boolean> = {
   'label-content-name-mismatch': ({ html }) => /aria-label="[^"]*\d/.test(html),
 };
 
-/** Checks what the page shows now against WCAG 2.2 AA. */
-export async function checkAccessibility(page: Page, place = 'the page') {
-  // Straight in the page: the usual wrapper opens a second one for each check.
-  if (await page.evaluate(() => !('axe' in window))) await page.evaluate(axe.source);
+async function findFaults(page: Page) {
   const violations = await page.evaluate(async () => {
     const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
     return (await window.axe.run({ runOnly: levels, resultTypes: ['violations'], iframes: false })).violations;
   });
-  const found = violations.flatMap(({ id, help, nodes }) =>
+  return violations.flatMap(({ id, help, nodes }) =>
     nodes.filter((node) => !kept[id]?.(node)).map(({ html, failureSummary }) => `${help}: ${html}\n${failureSummary}`),
   );
+}
+
+/** Checks what the page shows now against WCAG 2.2 AA. */
+export async function checkAccessibility(page: Page, place = 'the page') {
+  // Straight in the page: the usual wrapper opens a second one for each check.
+  if (await page.evaluate(() => !('axe' in window))) await page.evaluate(axe.source);
+  let found = await findFaults(page);
+  if (found.length) {
+    await page.waitForTimeout(500); // a toast that still slides half covers what lies below it
+    found = await findFaults(page);
+  }
   expect.soft(found, `accessibility of ${place}`).toEqual([]);
 }
 

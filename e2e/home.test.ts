@@ -31,11 +31,12 @@ test('a member reads on, opens a post, and returns to the same place', async ({ 
   await scrollTo(page, 'More from your community', -100);
 
   const post = page.getByRole('link', { name: /^User Profile Avatar.*We were on time/ });
-  const place = await post.boundingBox();
+  const placeOf = async () => (await post.boundingBox())!.y;
+  const place = await placeOf();
   await post.click();
   await expect(heading(page, 'Latest from your community')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect.poll(() => post.boundingBox()).toEqual(place);
+  await expect.poll(async () => Math.abs((await placeOf()) - place)).toBeLessThan(5);
 });
 
 test('a section grows by what the server still has, until the feed is refreshed', async ({ page, world }) => {

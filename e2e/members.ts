@@ -4,8 +4,7 @@ export type Member = 'maya' | 'osei' | 'ruth' | 'anjali';
 
 /** Leaves a member's credentials in the browser, as an earlier sign-in would. `server`: only where another origin serves the app. */
 export async function signInAs(page: Page, member: Member, server = '') {
-  await page.route('**/blank', (route) => route.fulfill({ contentType: 'text/html', body: '<title>Blank</title>' }));
-  await page.goto('/blank');
+  await page.goto('/favicon.ico'); // of the app's origin, and starts nothing
   await page.evaluate(
     async ([username, identity]) => {
       const answer = await fetch(`${identity}/oauth/token`, {
@@ -31,5 +30,4 @@ export async function signInAs(page: Page, member: Member, server = '') {
     },
     [`${member}@example.org`, server],
   );
-  await page.unroute('**/blank');
 }

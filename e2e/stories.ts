@@ -7,7 +7,7 @@ export async function eachStory(page: Page, part: string, quiet: number, look: (
   page.on('requestfinished', () => loading--);
   page.on('requestfailed', () => loading--);
   await page.goto(`/?storybookPage=turbo ${part}`);
-  const place = page.getByRole('status');
+  const place = page.getByRole('status').last(); // a story may have its own
   for (;;) {
     do await page.evaluate(settle, quiet);
     while (loading);

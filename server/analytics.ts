@@ -1,4 +1,4 @@
-import { jsonOf, textOf, type Answer, type Call } from './call';
+import { BadRequest, jsonOf, textOf, type Answer, type Call } from './call';
 
 /** Stands in for the services for experiments, analytics, monitoring and messaging. */
 
@@ -32,7 +32,11 @@ function collectorEvent({ ue_px, cx, ...event }: Record<string, string>) {
 const keep =
   (service: string, entries: (call: Call) => unknown[]) =>
   (call: Call): Answer => {
-    call.world.events.push(...entries(call).map((data) => ({ service, data })));
+    try {
+      call.world.events.push(...entries(call).map((data) => ({ service, data })));
+    } catch {
+      throw new BadRequest(`This is nothing that the app sends for ${service}.`);
+    }
     return { body: { success: true } };
   };
 

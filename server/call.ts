@@ -17,13 +17,15 @@ export type Answer = { status?: number; type?: string; body: unknown };
 
 export const textOf = ({ body }: Pick<Call, 'body'>) => new TextDecoder().decode(body);
 
-/** The JSON of a request; an object without fields where there is none. */
+/** The JSON of a request, a record or a list; a record without fields where there is none. */
 export function jsonOf(call: Pick<Call, 'body'>) {
   try {
-    return JSON.parse(textOf(call) || '{}');
+    const value = JSON.parse(textOf(call) || '{}');
+    if (value instanceof Object) return value;
   } catch {
-    throw new BadRequest('The request is not valid JSON.');
+    // told below
   }
+  throw new BadRequest('The request is not valid JSON.');
 }
 
 export class BadRequest extends Error {}

@@ -1,4 +1,4 @@
-import { control, post, userOf } from './testing';
+import { control, post, signIn, userOf } from './testing';
 
 const [one, other] = ['http://one.localhost', 'http://other.localhost'];
 const read = async (site: string) =>
@@ -40,14 +40,30 @@ test('gates go by either name, and requests are kept with their variables', asyn
 });
 
 test.each([
-  ['broken JSON', '{"query"'],
-  ['a wrong type', { query: 'query ($id: ID!) { post(id: $id) { id } }', variables: { id: {} } }],
-  ['5 MB of text', { query: '{ currentUser { id } }', variables: { text: 'x'.repeat(5_000_000) } }],
-])('%s gets a clear error, and the server goes on', async (_, body) => {
-  const answer = await post(`${one}/joriva-graphql`, body, {
-    Authorization: 'none',
+  ['/joriva-graphql', 'broken JSON', '{"query"', 'invalid JSON'],
+  [
+    '/joriva-graphql',
+    'a wrong type',
+    { query: 'query ($id: ID!) { post(id: $id) { id } }', variables: { id: {} } },
+    'ID',
+  ],
+  [
+    '/joriva-graphql',
+    '5 MB of text',
+    { query: '{ currentUser { id } }', variables: { a: 'x'.repeat(5e6) } },
+    'too large',
+  ],
+  ['/oauth/token', 'no record', 'null', 'JSON'],
+  ['/oauth/token', 'a number for a text', { username: 5 }, 'Wrong email'],
+  ['/v1/rgstr', 'no events', {}, 'experiments'],
+  ['/community-api-v2/v1/unknown', 'anything', {}, 'no feed'],
+  ['/control/one.localhost/rules', 'a misspelled fault', { dealy: 50 }, 'delay'],
+])('%s tells what is wrong with %s, and the server goes on', async (path, _, body, message) => {
+  const { access_token } = await signIn('maya', one);
+  const answer = await post(one + path, body, {
+    Authorization: `Bearer ${access_token}`,
     'Content-Type': 'application/json',
   });
-  expect(JSON.stringify(await answer.json())).toMatch(/message/);
+  expect(JSON.stringify(await answer.json())).toContain(message);
   expect((await read(one)).data.post.id).toBe('p-tied-shoes');
 });

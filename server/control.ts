@@ -1,4 +1,5 @@
 import { BadRequest, jsonOf, type Answer, type Call } from './call';
+import { FIELDS } from './faults';
 import { grow } from './grow';
 import type { Member } from './records';
 import { resetWorld, worldOf, type World } from './world';
@@ -17,6 +18,11 @@ function setAll<T>(known: Record<string, T>, values: Record<string, T>) {
   return known;
 }
 
+function checkFields(kind: string, given: object, known: string[]) {
+  const unknown = Object.keys(given).find((name) => !known.includes(name));
+  if (unknown) throw new BadRequest(`A ${kind} has no "${unknown}", only ${known.join(', ')}.`);
+}
+
 type Changes = Partial<Omit<Member, 'topics' | 'savedPosts' | 'savedArticles'>> & {
   groups?: string[];
   topics?: string[];
@@ -28,9 +34,7 @@ type Changes = Partial<Omit<Member, 'topics' | 'savedPosts' | 'savedArticles'>> 
 function setMember(world: World, id: string, changes: Changes) {
   const member = world.members.get(id) ?? [...world.members.values()].find(({ email }) => email === id);
   if (!member) throw new BadRequest(`There is no member "${id}".`);
-  const known = ['groups', ...Object.keys(world.members.get('maya')!)];
-  const unknown = Object.keys(changes).find((name) => !known.includes(name));
-  if (unknown) throw new BadRequest(`A member has no "${unknown}", only ${known.join(', ')}.`);
+  checkFields('member', changes, ['groups', ...Object.keys(world.members.get('maya')!)]);
 
   const { groups, topics, savedPosts, savedArticles, notification_preferences, core_action_progress, ...plain } =
     changes;
@@ -71,7 +75,10 @@ const calls: Record<string, (world: World, body: any, id: string) => unknown> = 
   gates: (world, values) => setAll(world.gates, values),
   experiments: (world, values) => setAll(world.experiments, values),
   members: (world, changes, id) => setMember(world, id, changes),
-  tokens: (world, { seconds }) => ({ seconds: (world.tokenSeconds = Number(seconds ?? world.tokenSeconds)) }),
+  tokens(world, { seconds = world.tokenSeconds }) {
+    if (!Number.isInteger(seconds)) throw new BadRequest('Say how many seconds: {"seconds": 30}');
+    return { seconds: (world.tokenSeconds = seconds) };
+  },
   requests: ({ requests }) => requests,
   events: ({ events }) => events,
   flags: ({ flags }) => flags,
@@ -79,6 +86,7 @@ const calls: Record<string, (world: World, body: any, id: string) => unknown> = 
   /** One rule or a list of them goes in front of the others; an empty list clears them. */
   rules(world, given) {
     const rules = [given].flat().filter((rule) => Object.keys(rule).length);
+    rules.forEach((rule) => checkFields('rule', rule, FIELDS));
     world.rules = Array.isArray(given) && !given.length ? [] : [...rules, ...world.rules];
     return world.rules;
   },
@@ -92,7 +100,7 @@ export function control(call: Omit<Call, 'world'>): Answer {
     resetWorld(name);
     return { body: { reset: name } };
   }
-  const run = calls[action];
+  const run = Object.hasOwn(calls, action) && calls[action];
   if (!run) return { status: 404, body: { message: `The calls are reset, ${Object.keys(calls).join(', ')}.` } };
   return { body: run(worldOf(name), jsonOf(call), id) };
 }

@@ -10,7 +10,7 @@ export type Rule = {
   times?: number;
   /** Milliseconds before anything else happens. */
   delay?: number;
-  /** Cuts the connection without an answer. */
+  /** Cuts the connection in the middle of the answer. */
   cut?: boolean;
   /** Answers with this HTTP status. */
   status?: number;
@@ -21,6 +21,8 @@ export type Rule = {
   /** Changes the true answer: new values by their place, such as "data.post.title"; `*` means each entry of a list. */
   set?: Record<string, unknown>;
 };
+
+export const FIELDS = ['operation', 'path', 'times', 'delay', 'cut', 'status', 'error', 'answer', 'set'];
 
 type Asked = { method: string; path: string; operation?: string; authorization?: string };
 

@@ -49,10 +49,10 @@ const documents = new Map(Object.entries(feeds).map(([path, text]) => [path, par
 
 export const FEEDS = '/community-api-v2/v1';
 
-/** Answers one of the feeds that the app reads over REST; nothing for any other path. */
+/** Answers one of the feeds that the app reads over REST. */
 export async function feedAt(path: string, query: URLSearchParams, contextValue: Context) {
   const document = documents.get(path.slice(FEEDS.length));
-  if (!document) return;
+  if (!document) return { status: 404, body: { message: `There is no feed at ${path}` } };
   const variableValues = Object.fromEntries(
     [...query].filter(([, value]) => value).map(([name, value]) => [name, /^\d+$/.test(value) ? Number(value) : value]),
   );

@@ -10,6 +10,10 @@ const base64 = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('
 const opened = (part = '') => JSON.parse(Buffer.from(part, 'base64url').toString() || '{}');
 const jwt = (claims: object) => [{ alg: 'RS256', typ: 'JWT', kid: 'local' }, claims, 'unsigned'].map(base64).join('.');
 
+/** The fields of a form are texts. */
+const formOf = (call: Omit<Call, 'world'>): Record<string, string | undefined> =>
+  Object.fromEntries(Object.entries(jsonOf(call)).map(([name, value]) => [name, String(value)]));
+
 const refuse = (status: number, body: object): Answer => ({ status, body });
 const invalidGrant = (error_description: string) => refuse(403, { error: 'invalid_grant', error_description });
 
@@ -65,7 +69,7 @@ function refresh(world: World, token = '') {
 }
 
 /** The end of a sign-in on the page of a social account. */
-function redeem(world: World, code: string, verifier = '') {
+function redeem(world: World, code = '', verifier = '') {
   const login = world.codes.get(code);
   world.codes.delete(code);
   if (!login || createHash('sha256').update(verifier).digest('base64url') !== login.challenge)
@@ -75,7 +79,7 @@ function redeem(world: World, code: string, verifier = '') {
 }
 
 function token({ world, ...call }: Call): Answer {
-  const { grant_type, ...body } = jsonOf(call);
+  const { grant_type, ...body } = formOf(call);
   if (grant_type === 'refresh_token') return refresh(world, body.refresh_token);
   if (grant_type === 'authorization_code') return redeem(world, body.code, body.code_verifier);
   const member = byEmail(world, body.username);
@@ -84,7 +88,7 @@ function token({ world, ...call }: Call): Answer {
 }
 
 function signUp({ world, ...call }: Call): Answer {
-  const { email = '', password = '', given_name = '', family_name = '' } = jsonOf(call);
+  const { email = '', password = '', given_name = '', family_name = '' } = formOf(call);
   if (byEmail(world, email))
     return refuse(400, { name: 'BadRequestError', code: 'user_exists', description: 'The user already exists.' });
   if (!/^\S+@\S+$/.test(email) || password.length < 8)

@@ -16,7 +16,7 @@ const GRAPHQL = '/joriva-graphql';
 const KEPT = 5000;
 const LARGEST = { upload: 20_000_000, text: 1_000_000 };
 
-/** The connection ends without an answer. */
+/** The connection ends before the answer does. */
 export class Cut extends Error {}
 
 const isUpload = ({ headers }: Pick<Call, 'headers'>) => headers['content-type']?.startsWith('multipart/');
@@ -99,7 +99,8 @@ export async function answerTo(call: Omit<Call, 'world'>): Promise<Answer | unde
     return call.path.startsWith(CONTROL) ? control(call) : await worldAnswer(call);
   } catch (error) {
     if (error instanceof Cut) throw error;
-    if (error instanceof BadRequest) return { status: 400, body: { message: error.message } };
+    if (error instanceof BadRequest || error instanceof URIError)
+      return { status: 400, body: { message: error.message } };
     console.error(error);
     return { status: 500, body: { message: 'The server failed.' } };
   }

@@ -68,3 +68,17 @@ test('whoever goes back while a slow sign-in runs is left alone by its answer', 
   await page.waitForTimeout(500); // the app would open by now
   await expect(page.getByRole('heading', { name: 'Join Joriva' })).toBeVisible();
 });
+
+test('a suspended member is told so, and somebody else can sign in', async ({ page, world }) => {
+  const { button, field, password } = formOf(page);
+  await world.control('members/maya', { banned: true });
+  await page.goto('/');
+  await button('Login').click();
+  await field('email').fill('maya@example.org');
+  await password().fill('Joriva-2026!');
+  await button('Sign in').click();
+  await expect(page.getByText(/^Your account has been suspended/)).toBeVisible();
+  await field('email').fill('osei@example.org');
+  await button('Sign in').click();
+  await expect(page.getByText('Welcome back, Amara')).toBeVisible();
+});

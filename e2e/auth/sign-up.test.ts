@@ -24,6 +24,7 @@ test('a newcomer signs up, though the server fails halfway', async ({ page, worl
   await world.control('rules', { path: '/oauth/token', status: 500, times: 1 });
   await button('Next').click();
   await expect(page.getByText('Couldn’t sign up, please try again.')).toBeVisible();
+  await world.control('rules', { operation: 'CurrentUser', error: 'Out of order', times: 2 });
   await button('Next').click();
   await expect(page.getByText(/^Welcome.*Robin/)).toBeVisible();
 

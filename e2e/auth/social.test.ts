@@ -11,7 +11,7 @@ test('a social account: given up at first, then a new member comes in, and later
   await page.goto('/');
   await button('Sign up').click();
   await choose('Cancel');
-  await expect(page.getByText(/^Sorry, an error occurred: /)).toBeVisible();
+  await page.getByText(/^Sorry, an error occurred: /).click(); // it would cover the buttons
   await choose('Sign up as somebody new');
   await expect(page.getByText(/^Welcome.*Robin/)).toBeVisible();
 

@@ -91,7 +91,7 @@ const Mutation = {
     if (id !== me.id) refuse('You can only change your own profile.');
     const { demographic, zip_code, notification_preferences, core_action_progress, ...plain } = input;
     for (const [field, value] of Object.entries(plain))
-      Object.assign(me, { [field]: typeof value === 'string' ? value.trim() : value });
+      if (value !== null) Object.assign(me, { [field]: typeof value === 'string' ? value.trim() : value });
     Object.assign(me.notification_preferences, notification_preferences);
     Object.assign(me.core_action_progress, core_action_progress);
     if (demographic) Object.assign(me, { demographic, ...classificationOf(demographic) });

@@ -22,12 +22,15 @@ async function legacyRecord(tracker: Tracker, eventName: string, attributes: Att
 export class MirravelAnalytics implements AnalyticsService {
   private _tracker?: Promise<Tracker | undefined>;
 
-  /** Made for the first event or screen: the tracker is heavy, and the app's first screen comes before it. */
+  /** `headStart`: ms that the app's first screen has to itself, for the tracker is heavy. Events wait. */
+  constructor(private headStart = 0) {}
+
   private tracker() {
     return (this._tracker ??= this.initTracker());
   }
 
   private async initTracker() {
+    await new Promise((resolve) => setTimeout(resolve, this.headStart));
     const stack = (await AsyncStorage.getItem('graphql_environment')) === 'qa' ? 'qa' : 'prod';
     const tracker = await startTracker(AppCloudConfigurations[stack].snowplowUrl, await getUniqueId());
     void tracker?.screen('root');

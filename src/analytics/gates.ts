@@ -1,9 +1,11 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { useStore } from 'react-redux';
 import { useUser } from '@/data/user/currentUser';
 import { useAppServices } from '@/services/appServices';
 import { statsig } from '@/services/statsig';
 import { useAnalyticsAction } from '@/store/analytics/analytics';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
+import type { RootState } from '@/store/root';
 import { useASelector } from '@/store/useASelector';
 
 export const StatsigGates = {
@@ -69,11 +71,11 @@ export function useStatsig() {
 /** What `read` finds for this member, once the client runs; `keep` gets each new answer. */
 function useAnswer(name: string, read: () => unknown, keep: (value: boolean) => void) {
   const isReady = useASelector(({ appLifecycle }) => Boolean(appLifecycle.isStatsigInited));
-  const kept = useASelector(({ analytics }) => analytics.defaults[name]);
+  const store = useStore<RootState>();
   const found = useSyncExternalStore(statsig.subscribe, () => (isReady ? read() : undefined));
   const answer = typeof found === 'boolean' ? found : undefined;
   useEffect(() => {
-    if (answer !== undefined && answer !== kept) keep(answer);
+    if (answer !== undefined && answer !== store.getState().analytics.defaults[name]) keep(answer);
   });
   return { answer, isReady };
 }

@@ -1,6 +1,5 @@
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { AnalyticsService } from '@/services/types';
-import { readDeviceAttributes } from './deviceAttributes';
 
 type Attributes = Record<string, unknown>;
 
@@ -14,7 +13,11 @@ export class KivoAnalytics implements AnalyticsService {
   /** A tap is answered before its event is worked on. */
   private async whenIdle() {
     await new Promise<void>((resolve) => void afterInteractions(resolve));
-    return (this.device ??= readDeviceAttributes());
+    this.device ??= import('./deviceAttributes').then(({ readDeviceAttributes }) => readDeviceAttributes());
+    return this.device.catch((): Attributes => {
+      this.device = undefined; // a browser without a connection gets the code with a later event
+      return {};
+    });
   }
 
   addGlobalAttribute(key: string, value: unknown) {

@@ -1,3 +1,4 @@
+import { useCallback, useState } from 'react';
 import { StyleSheet, TouchableHighlight, View, type ViewProps } from 'react-native';
 import { MemoizedFastImage } from './MemoizedFastImage';
 import { Text } from './Text';
@@ -19,10 +20,16 @@ type AvatarProps = FrameProps & {
 /** A member's picture. */
 export function Avatar({ source, name, onPress, ...rest }: AvatarProps) {
   const label = rest['aria-label'] ?? rest.accessibilityLabel;
+  const [broken, setBroken] = useState<string | null>();
+  const onError = useCallback(() => setBroken(source), [source]);
   const isRead = !!label && !onPress; // else it is part of a button, or an ornament
   const disc = (
     <Frame role="img" accessible={isRead} aria-hidden={!isRead} {...rest}>
-      {source ? <MemoizedFastImage source={source} style={styles.picture} /> : !!name && <Initial name={name} />}
+      {source && source !== broken ? (
+        <MemoizedFastImage source={source} onError={onError} style={styles.picture} />
+      ) : (
+        !!name && <Initial name={name} isLarge={sideOf(rest.size) > 40} />
+      )}
     </Frame>
   );
   if (!onPress) return disc;
@@ -30,7 +37,7 @@ export function Avatar({ source, name, onPress, ...rest }: AvatarProps) {
     <TouchableHighlight
       accessibilityRole="button"
       accessibilityLabel={label}
-      hitSlop={hitSlopOf(rest.size)}
+      hitSlop={Math.max(0, theme.utilTarget - sideOf(rest.size)) / 2}
       onPress={onPress}
       style={styles.touchable}
       underlayColor={theme.componentAvatarBorderColor}
@@ -40,8 +47,8 @@ export function Avatar({ source, name, onPress, ...rest }: AvatarProps) {
   );
 }
 
-const Initial = ({ name }: { name: string }) => (
-  <Text size={3} bold aria-hidden style={styles.initial}>
+const Initial = ({ name, isLarge }: { name: string; isLarge: boolean }) => (
+  <Text size={isLarge ? 5 : 3} bold aria-hidden style={styles.initial}>
     {Array.from(name)[0]}
   </Text>
 );
@@ -68,7 +75,7 @@ const Frame = ({ size, bordered = false, borderColor = 'componentAvatarBorderCol
 );
 
 const sides = { small: theme.componentAvatarWidthDefault, large: theme.componentAvatarWidthLg };
-const hitSlopOf = (size: FrameProps['size']) => Math.max(0, 44 - (typeof size === 'number' ? size : sides[size])) / 2;
+const sideOf = (size: FrameProps['size']) => (typeof size === 'number' ? size : sides[size]);
 
 const styles = StyleSheet.create({
   frame: {

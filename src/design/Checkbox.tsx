@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { SvgMarkup } from '@/platform/SvgMarkup';
 import { theme } from './theme';
 
 type Props = { value?: boolean; disabled?: boolean; marginRight?: number | `${number}` };
@@ -12,9 +12,11 @@ export const Checkbox = ({ value = false, disabled = false, marginRight = 0 }: P
 );
 
 export const Checkmark = ({ tint }: { tint: string }) => (
-  <Svg width={14} height={13} viewBox="0 0 14 13">
-    <Path fillRule="evenodd" fill={tint} d="M0 7.3 1.5 6 4.8 9.6 12.4 0 14 1.2 5 12.6Z" />
-  </Svg>
+  <SvgMarkup
+    width={14}
+    height={13}
+    xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 14 13"><path fill="${tint}" d="M0 7.3 1.5 6 4.8 9.6 12.4 0 14 1.2 5 12.6Z"/></svg>`}
+  />
 );
 
 const styles = StyleSheet.create({

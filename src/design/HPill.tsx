@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { SvgMarkup } from '@/platform/SvgMarkup';
 import { Icon } from './Icon';
 import { MemoizedFastImage } from './MemoizedFastImage';
 import { theme, type ColorToken } from './theme';
@@ -68,9 +68,11 @@ const patterns = {
 };
 
 const PatternSquiggles = ({ color }: { color: string }) => (
-  <Svg width={168} height={101} viewBox="0 0 168 101">
-    <Path d={squiggles} stroke={color} fill="none" />
-  </Svg>
+  <SvgMarkup
+    width={168}
+    height={101}
+    xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 168 101"><path d="${squiggles}" stroke="${color}" fill="none"/></svg>`}
+  />
 );
 
 // 18 waves: each a bow up, a bow down and so on, from beyond one edge to beyond the other.

@@ -10,12 +10,15 @@ type Props = ViewProps & {
   'aria-label': string;
   color?: ColorToken;
   hasCross?: boolean;
+  /** Leaves room on all sides; otherwise the content does. */
+  isPadded?: boolean;
 };
 
 /** The card on which the app asks for something. The route that it stands on dims the page below. */
 export function ModalCard({
   color = 'colorBackgroundHighPeachTint',
   hasCross,
+  isPadded,
   onAccessibilityEscape,
   style,
   children,
@@ -34,7 +37,7 @@ export function ModalCard({
       aria-modal
       tabIndex={-1}
       onAccessibilityEscape={escape}
-      style={[styles.card, { backgroundColor: theme[color] }, style]}
+      style={[styles.card, isPadded && styles.padded, { backgroundColor: theme[color] }, style]}
     >
       {hasCross && <ModalHeader size={12} />}
       {children}
@@ -42,4 +45,11 @@ export function ModalCard({
   );
 }
 
-const styles = StyleSheet.create({ card: { flexShrink: 1, borderRadius: 4, outlineWidth: 0, outlineStyle: 'solid' } });
+const styles = StyleSheet.create({
+  card: { flexShrink: 1, borderRadius: 4, outlineWidth: 0, outlineStyle: 'solid' },
+  padded: {
+    borderRadius: theme.screenReportBorderRadius,
+    paddingVertical: theme.screenReportPaddingY,
+    paddingHorizontal: theme.screenReportPaddingX,
+  },
+});

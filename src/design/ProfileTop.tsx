@@ -29,6 +29,9 @@ const styles = StyleSheet.create({
     paddingTop: BEYOND,
     paddingHorizontal: theme.sizeSpacer5,
     backgroundColor: theme.colorBackgroundPagePeachTint,
+    // Some phones would show a hair line between it and the wave.
+    marginBottom: -1,
+    zIndex: 1,
   },
   title: { marginBottom: theme.sizeSpacer4 },
 });

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { SvgMarkup } from '@/platform/SvgMarkup';
 import { theme, type ColorToken } from './theme';
 
 export type TableDividerKind = keyof typeof shapes;
@@ -15,9 +15,12 @@ export function TableDivider({
   const { height, width, path } = shapes[divider];
   return (
     <View style={{ backgroundColor: theme[waveBackgroundColor] }}>
-      <Svg width="100%" height={height} viewBox={`0 0 ${width} 32`} preserveAspectRatio="xMinYMin slice">
-        <Path d={path} fill={theme[tintColor]} />
-      </Svg>
+      <SvgMarkup
+        width="100%"
+        height={height}
+        preserveAspectRatio="xMinYMin slice"
+        xml={`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 32"><path d="${path}" fill="${theme[tintColor]}"/></svg>`}
+      />
     </View>
   );
 }

@@ -49,6 +49,31 @@ test('a second toast waits for the first, and is not shortened when that is pres
   expect(screen.queryByText('Two')).toBeNull();
 });
 
+test.each([
+  ['the last tells how things stand', ['Saved', 'Removed', 'Saved'], ['Saved', 'Removed', 'Saved']],
+  ['a message is not repeated', ['Failed', 'Failed'], ['Failed', undefined]],
+])('of several toasts, %s', async (_, messages, shown) => {
+  const { show } = open();
+  for (const message of messages) await act(async () => show(message));
+  for (const message of shown) {
+    await pass(1000);
+    const toast = screen.queryByText(/Saved|Removed|Failed/);
+    expect(toast?.props.children).toBe(message);
+    if (toast) fireEvent.press(toast);
+    await pass(2000);
+  }
+});
+
+test('what fails again while its toast leaves is told again', async () => {
+  const { show } = open();
+  await act(async () => show('Failed'));
+  await pass(1000);
+  fireEvent.press(screen.getByText('Failed'));
+  await act(async () => show('Failed'));
+  await pass(4000);
+  expect(screen.getByText('Failed')).toBeOnTheScreen();
+});
+
 test('the cover stays until the last work is done, but not for ever', async () => {
   const { spinUntilDone } = open();
   let finish = () => {};

@@ -1,5 +1,7 @@
 import { useActionSheet, type ActionSheetOptions } from '@expo/react-native-action-sheet';
 import { useCallback } from 'react';
+import { makeLook } from './Text';
+import { theme } from './theme';
 
 export type MenuAction<Result> = {
   menuTitle: string;
@@ -17,6 +19,13 @@ export const makeMenuAction = <Result>(
 
 type Sheet<Result> = Omit<ActionSheetOptions, 'options'> & { actions: MenuAction<Result>[] };
 
+/** Where the system has no sheet of its own. */
+const look: Partial<ActionSheetOptions> = {
+  textStyle: makeLook(3, false),
+  titleTextStyle: makeLook(2, false, { color: theme.colorForegroundSlate }),
+  destructiveColor: theme.colorFeaturesError,
+};
+
 /** Asks with the platform's action sheet. The answer is the chosen action's `result`, or nothing. */
 export function useSimpleActionSheet() {
   const { showActionSheetWithOptions } = useActionSheet();
@@ -25,6 +34,7 @@ export function useSimpleActionSheet() {
       new Promise<Result | undefined>((answer) => {
         showActionSheetWithOptions(
           {
+            ...look,
             ...options,
             options: actions.map(({ menuTitle }) => menuTitle),
             destructiveButtonIndex: actions.findIndex(({ isDestructive }) => isDestructive),

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 import { announce } from '@/platform/accessibility';
 import { AppServicesContainer } from '@/services/appServices';
@@ -18,12 +18,18 @@ export function useToastState() {
   const toast = toasts[0];
   /** 0 in its place, 1 off the screen. */
   const [away] = useState(() => new Animated.Value(1));
+  const leaving = useRef<Toast>(undefined);
 
   const show = useCallback(
     async (title: string, duration = 5000, position: ToastPosition = 'bottom') => {
       if (await arePopupsOff(storage)) return;
-      const isSame = (other: Toast) => other.title === title;
-      setToasts((all) => (all.some(isSame) ? all : [...all, { title, duration, position }]));
+      setToasts((all) => {
+        const last = all.at(-1);
+        if (last?.title === title && last !== leaving.current) return all;
+        // The same message may wait already. It belongs to the end now: the last toast tells how things stand.
+        const before = all.filter((other, index) => index === 0 || other.title !== title);
+        return [...before, { title, duration, position }];
+      });
     },
     [storage],
   );
@@ -39,10 +45,10 @@ export function useToastState() {
     },
     [away, isStill],
   );
-  const dismiss = useCallback(
-    () => slide(1, () => setToasts((all) => all.filter((other) => other !== toast))),
-    [slide, toast],
-  );
+  const dismiss = useCallback(() => {
+    leaving.current = toast;
+    slide(1, () => setToasts((all) => all.filter((other) => other !== toast)));
+  }, [slide, toast]);
 
   const present = useEffectEvent(({ title, duration }: Toast, then: (timer: ReturnType<typeof setTimeout>) => void) => {
     if (Platform.OS === 'ios') announce(title); // the others read the live region

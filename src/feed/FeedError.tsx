@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/design/Button';
+import { NothingHere } from '@/design/NothingHere';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
@@ -7,18 +7,7 @@ type Props = { title: string; message: string; onRetry?: () => void };
 
 /** Stands in the place of what could not be loaded. The small print is for whoever helps. */
 export const FeedError = ({ title, message, onRetry }: Props) => (
-  <View style={styles.place}>
-    <Text role="status" size={3} alignment="center">
-      We’re having trouble loading this right now.
-    </Text>
-    {onRetry && (
-      <Button
-        buttonText="Try again"
-        buttonType="Shadow"
-        buttonBackgroundColor="colorBackgroundPageCreamLite"
-        onPress={onRetry}
-      />
-    )}
+  <NothingHere text="We’re having trouble loading this right now." onRetry={onRetry}>
     <View>
       <Text size={1} alignment="center" style={styles.smallPrint}>
         {title}
@@ -27,10 +16,7 @@ export const FeedError = ({ title, message, onRetry }: Props) => (
         {message}
       </Text>
     </View>
-  </View>
+  </NothingHere>
 );
 
-const styles = StyleSheet.create({
-  place: { alignItems: 'center', gap: theme.sizeSpacer4, padding: theme.sizeSpacer5 },
-  smallPrint: { color: theme.colorForegroundSlate },
-});
+const styles = StyleSheet.create({ smallPrint: { color: theme.colorForegroundSlate } });

@@ -6,7 +6,7 @@ import { Text } from '@/design/Text';
 import { theme, type ColorToken } from '@/design/theme';
 import { Padding, usePaddingHeight } from '@/headers/Padding';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { drawFeedItem } from './drawings';
+import { drawFeedItem, isDrawn } from './drawings';
 import { sharedFeedKeyExtractor, type SharedFeedItem } from './feedItems';
 import { useSharedFeedHooks } from './useSharedFeedHooks';
 import { useSharedFeedImpressions } from './useSharedFeedImpressions';
@@ -46,7 +46,7 @@ export function SharedFeedList({
       <View style={[styles.container, { backgroundColor: theme[feedListBackgroundColor] }]}>
         <FlashList
           {...rest}
-          data={feed}
+          data={useMemo(() => feed.filter(isDrawn), [feed])}
           renderItem={draw}
           keyExtractor={sharedFeedKeyExtractor}
           getItemType={typeOf}

@@ -12,6 +12,10 @@ import { theme } from '@/design/theme';
 import { FeedBox } from './FeedBox';
 import { FeedError } from './FeedError';
 import type { FeedItemKind, SharedFeedItem } from './feedItems';
+import { CommunityAdvice } from './modules/CommunityAdvice';
+import { CTAModule } from './modules/CTAModule';
+import { CuratedConversationsComponent } from './modules/CuratedConversationsComponent';
+import { Gradient } from './modules/Gradient';
 import { Guides101Component } from './modules/Guides101Component';
 import { MeetTheCommunityModule } from './modules/MeetTheCommunityModule';
 import { ResourceCenterModule } from './modules/ResourceCenterModule';
@@ -35,7 +39,7 @@ const carded =
     </FeedBox>
   );
 
-/** Its card is still to come. */
+/** Its card is still to come: the list leaves it out. */
 const toCome = () => null;
 
 const drawHeading = ({ title }: { title: string }) => (
@@ -46,6 +50,7 @@ const drawHeading = ({ title }: { title: string }) => (
 
 /** How each kind of feed item is drawn. */
 const drawings: { [Kind in FeedItemKind]: Drawing<Kind> } = {
+  advice_module: boxed(({ adviceModule }) => <CommunityAdvice adviceModule={adviceModule} />),
   article: carded(({ article, articleId = '' }, { onPressArticle, bookmarkOrUnbookmarkArticle }) => {
     const actions = { onPress: onPressArticle, onPressBookmark: bookmarkOrUnbookmarkArticle };
     return article ? (
@@ -62,6 +67,15 @@ const drawings: { [Kind in FeedItemKind]: Drawing<Kind> } = {
       </View>
     );
   },
+  call_to_action_start_a_conversation: boxed(({ backgroundColor }, { onPressStartAConversation }) => (
+    <CTAModule
+      text={QUESTIONS}
+      title="Start a conversation!"
+      onPress={onPressStartAConversation}
+      backgroundColor={backgroundColor}
+    />
+  )),
+  curated_conversations: carded(({ conversation }) => <CuratedConversationsComponent content={conversation} />),
   empty_space: ({ height }) => <Empty height={height} />,
   error: boxed((item, { onRefresh }) => <FeedError {...item} onRetry={onRefresh} />),
   joriva_guide101: carded(({ jorivaGuide101 }) => <Guides101Component guide={jorivaGuide101} />),
@@ -79,9 +93,14 @@ const drawings: { [Kind in FeedItemKind]: Drawing<Kind> } = {
       <Text role="status" size={5} bold alignment="center" style={styles.loading}>
         {title}
       </Text>
-      <ActivityIndicator color={theme.colorStaticScarlet} style={styles.indicator} />
+      <ActivityIndicator aria-hidden color={theme.colorStaticScarlet} style={styles.indicator} />
     </>
   )),
+  meet_the_community: ({ postsIds, ...gradient }) => (
+    <Gradient {...gradient}>
+      <MeetTheCommunityModule postsIds={postsIds} />
+    </Gradient>
+  ),
   meet_the_community_no_gradient: boxed(({ posts, postsIds, onEndReached }) => (
     <MeetTheCommunityModule posts={posts} postsIds={postsIds} onEndReached={onEndReached} />
   )),
@@ -116,12 +135,9 @@ const drawings: { [Kind in FeedItemKind]: Drawing<Kind> } = {
   title: boxed(drawHeading),
   updates_module: boxed((item) => <UpdatesModule {...item} />),
 
-  advice_module: toCome,
   announcements: toCome,
   assessment_poll: toCome,
   browse_all_topics: toCome,
-  call_to_action_start_a_conversation: toCome,
-  curated_conversations: toCome,
   expert: toCome,
   expert_group: toCome,
   expert_prompt_carousel: toCome,
@@ -131,7 +147,6 @@ const drawings: { [Kind in FeedItemKind]: Drawing<Kind> } = {
   groups: toCome,
   groups_and_posts_carousels: toCome,
   low_engagement: toCome,
-  meet_the_community: toCome,
   more_on_topic: toCome,
   my_groups: toCome,
   search_module: toCome,
@@ -141,6 +156,10 @@ const drawings: { [Kind in FeedItemKind]: Drawing<Kind> } = {
   transitional_period_question_module: toCome,
   your_groups_feed: toCome,
 };
+
+const QUESTIONS = ['✋ Have a question?', '👍 Looking for a recommendation?', '😤 Just want to vent?'];
+
+export const isDrawn = ({ type }: SharedFeedItem) => drawings[type] !== toCome;
 
 export const drawFeedItem = <Kind extends FeedItemKind>(item: SharedFeedItem<Kind>, tools: DrawingTools) =>
   (drawings[item.type] as Drawing<Kind>)(item, tools);

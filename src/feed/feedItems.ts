@@ -1,6 +1,7 @@
 import type { UserAnnouncement } from '@/data/announcement/announcementMapper';
 import type { SimplifiedArticle } from '@/data/article/articleMapper';
 import type { GuideCard } from '@/data/feed/simplifiedHomeMapper';
+import type { TopConvo } from '@/data/feed/topConversationMapper';
 import type { MinimalGroup } from '@/data/group/groupMapper';
 import type { AssessmentPoll } from '@/data/poll/pollMapper';
 import type { SimplifiedPost } from '@/data/post/postMapper';
@@ -37,7 +38,7 @@ type Kinds = {
   border: { divider: TableDividerKind; fromBackgroundColor?: ColorToken; toBackgroundColor?: ColorToken };
   browse_all_topics: {};
   call_to_action_start_a_conversation: {};
-  curated_conversations: InGradient;
+  curated_conversations: { conversation: TopConvo };
   empty_space: { height: number };
   error: { title: string; message: string };
   expert: { topic: SimplifiedTopic; user: SimplifiedUser; activity: ExpertActivityItem[] };
@@ -116,6 +117,7 @@ const idReaders: IdReaders = {
   announcements: ({ announcements }) => announcements.map(({ id }) => id).join('-'),
   article: ({ articleId, article }) => articleId || article?.id,
   assessment_poll: ({ poll }) => poll.id,
+  curated_conversations: ({ conversation }) => conversation.id,
   expert_prompt_carousel: ({ expertPromptCarousel }) => expertPromptCarousel.id,
   expert_prompt_question: ({ expertPromptQuestion }) => expertPromptQuestion.id,
   joriva_guide101: ({ jorivaGuide101 }) => jorivaGuide101.id,

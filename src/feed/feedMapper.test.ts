@@ -4,7 +4,7 @@ import { feedMapper, feedOrError } from './feedMapper';
 const paddingBelow = 'sizeSpacer3';
 const header = (id: string): SharedFeedItem => ({ type: 'simple_header', id, title: id, paddingBelow });
 const selected: SharedFeedItem = { type: 'selected_for_you', title: '', paddingBelow };
-const trending: SharedFeedItem = { type: 'curated_conversations', paddingBelow };
+const introductions: SharedFeedItem = { type: 'meet_the_community', postsIds: [], paddingBelow };
 
 const [cream, peach] = ['colorBackgroundPageCreamLite', 'colorBackgroundHighPeachTint'];
 const describeItem = (item: SharedFeedItem) =>
@@ -35,7 +35,7 @@ test('a section without a divider shares the band above; after a gradient the di
   const simplified = feedMapper([[header('a')]], 'primary', { offset: 1, noDividers: true });
   expect(simplified.map(describeItem)).toEqual(['a alt']);
 
-  const [, gradient, divider] = feedMapper([[trending], [header('a')]], 'alt');
+  const [, gradient, divider] = feedMapper([[introductions], [header('a')]], 'alt');
   expect(gradient).toMatchObject({ index: 0, gradients: 1 });
   expect(describeItem(divider!)).toBe(`triangle colorStaticPeach ${cream}`);
 });

@@ -9,7 +9,7 @@ const bandColors = { primary: 'colorBackgroundPageCreamLite', alt: 'colorBackgro
 const shapes: TableDividerKind[] = ['wave', 'triangle', 'slope', 'wave2', 'triangle', 'slope'];
 
 const other = (band: Band): Band => (band === 'primary' ? 'alt' : 'primary');
-const isInGradient = ({ type }: SharedFeedItem) => type === 'meet_the_community' || type === 'curated_conversations';
+const isInGradient = ({ type }: SharedFeedItem) => type === 'meet_the_community';
 
 /** Leads from the band above into `band`. */
 function makeDivider(number: number, band: Band, isAfterGradient: boolean): SharedFeedItem<'border'> {

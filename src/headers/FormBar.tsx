@@ -29,7 +29,7 @@ export function FormBar({ icon, label, onBack, title, buttonText, onPress, isEna
           {title}
         </Text>
       ) : null}
-      <View style={[styles.side, styles.end]}>
+      <View style={[styles.side, styles.end, !!buttonText && styles.withButton]}>
         {buttonText && (
           <Button buttonText={buttonText} buttonSize="Small" buttonDisabled={!isEnabled} onPress={onPress} />
         )}
@@ -40,6 +40,7 @@ export function FormBar({ icon, label, onBack, title, buttonText, onPress, isEna
 
 const styles = StyleSheet.create({
   side: { flex: 1 },
-  end: { alignItems: 'flex-end', marginRight: BUTTON_MARGIN },
+  end: { alignItems: 'flex-end', right: BUTTON_MARGIN }, // no margin: it would move the title
+  withButton: { minWidth: 112 }, // on a narrow phone the title leaves the middle rather than lie under the button
   title: { flexShrink: 1 },
 });

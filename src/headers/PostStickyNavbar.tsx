@@ -6,8 +6,8 @@ import { useOnUpdateComment, useOnUpdatePost } from '@/cards/content/heldRecord'
 import { useOnSave } from '@/cards/content/useOnSave';
 import { useOptionsSheet } from '@/cards/content/useOptionsSheet';
 import { CommentHeader } from '@/cards/post/CommentHeader';
-import { Opener } from '@/cards/post/Opener';
 import { boxShadow } from '@/design/boxShadow';
+import { Opener } from '@/design/Opener';
 import { theme } from '@/design/theme';
 import { useParams } from '@/navigation/hooks';
 import { BarButton, BUTTON_MARGIN } from './BarButton';

@@ -10,12 +10,13 @@ import type { StickyLook } from './useStickyLook';
 /** Keeps the title clear of the buttons. */
 function titlePadding({ isSpecial, scrolled, onBackPress, onRightPress, onRightEndPress }: StickyLook) {
   const side = theme.sizeSpacer4;
-  if (isSpecial && scrolled) return { paddingLeft: side, paddingRight: side };
-  if (isSpecial) return { paddingLeft: theme.sizeSpacer5, paddingRight: theme.sizeSpacer6 };
-  const buttons = [onBackPress, onRightPress, onRightEndPress].filter(Boolean).length;
+  const hasNone = !onBackPress && !onRightPress && !onRightEndPress;
+  if (isSpecial ? scrolled : hasNone) return { paddingLeft: side, paddingRight: side };
   const room = 2 * side + theme.sizeSpacer3;
-  if (buttons === 0) return { paddingLeft: side, paddingRight: side };
-  return { paddingLeft: room, paddingRight: buttons === 3 ? room + 2 * side : room };
+  return {
+    paddingLeft: isSpecial ? theme.sizeSpacer5 : room,
+    paddingRight: onRightPress && onRightEndPress ? room + 2 * side : room,
+  };
 }
 
 type Props = StickyLook & { isAway: boolean };

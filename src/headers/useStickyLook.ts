@@ -19,9 +19,9 @@ const defaults = {
 const tabRoots = new Set(['HomeScreen', 'CommunityScreen', 'ResourcesScreen', 'ProfileScreen', 'LandingPage']);
 
 /** The home screen's part of the options, when it is complete. */
-function findHome({ selectedTab, onTabPress, onRightPress, onRightEndPress, badge }: StickyNavbarOptions) {
+function findHome({ title = '', selectedTab, onTabPress, onRightPress, onRightEndPress, badge }: StickyNavbarOptions) {
   if (selectedTab && onTabPress && onRightPress && onRightEndPress && badge)
-    return { selectedTab, onTabPress, onRightPress, onRightEndPress, badge };
+    return { title, selectedTab, onTabPress, onRightPress, onRightEndPress, badge };
 }
 
 /** What the screen has said about its bar, as it counts now. A tertiary bar always looks as on a scrolled page. */

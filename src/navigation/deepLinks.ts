@@ -48,6 +48,9 @@ const MARK = '/community-app/';
 
 export const isDeepLink = (text: string) => text.includes(MARK);
 
+/** Other schemes run code or start other apps, and any member may write a link. */
+export const isWebPage = (link: string) => /^https?:\/\//i.test(link);
+
 const homeSections: HomeSection[] = [
   ...(['latest-from-your-groups', 'your-topic', 'adjacent-topic', 'new-at-mirravel'] as const),
   ...(['all-popular-groups', 'all-topics', 'select-your-group'] as const),

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { createContainer } from '@/base/createContainer';
-import { isDeepLink, parseDeepLink } from './deepLinks';
+import { isDeepLink, isWebPage, parseDeepLink } from './deepLinks';
 import { useNavigate } from './navigate';
 import { ModalStackEnum } from './routes';
 
@@ -30,7 +30,7 @@ export function useTextLinkNavigate() {
   return useCallback(
     (uri: string) => {
       if (isDeepLink(uri) && !isForTesters(uri)) return onDeepLink(uri);
-      if (/^https?:\/\//i.test(uri)) navigate(ModalStackEnum.WebviewScreen, { uri }, false);
+      if (isWebPage(uri)) navigate(ModalStackEnum.WebviewScreen, { uri }, false);
     },
     [navigate, onDeepLink],
   );

@@ -78,8 +78,8 @@ export interface RouteParams {
   TodaysSummaryCalm: Response;
 }
 
-/** Any route may be told to load its data again; its bar writes how high it is. */
-type Common = { refetch?: boolean; maxHeight?: number };
+/** Any route may be told to load its data again. */
+type Common = { refetch?: boolean };
 
 export type ParamsOf<Name extends RouteName> = (Name extends keyof RouteParams ? RouteParams[Name] : {}) & Common;
 

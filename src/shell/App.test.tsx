@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import type { AppScenario } from '@/services/types';
 import { SESSIONS_KEY } from '@/store/appLifecycle/appLifecycle';
 import { FullScreenAppWrapper } from './App';
 
@@ -62,4 +63,10 @@ test('when the user cannot be loaded, an alert says so, and its button tries aga
     alert.mock.lastCall?.[2]?.[0]?.onPress?.();
   });
   await screen.findByText('Welcome back, Maya');
+});
+
+test('an app that cannot start says what to do', async () => {
+  render(<FullScreenAppWrapper appScenario={'unknown' as AppScenario} />);
+  await screen.findByText(/^Oops! Something’s wrong/);
+  await waitForElementToBeRemoved(() => screen.queryByRole('progressbar'));
 });

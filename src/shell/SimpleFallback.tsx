@@ -4,7 +4,7 @@ import { theme } from '@/design/theme';
 /** Shown while a screen's code loads. */
 export const SimpleFallback = () => (
   <View style={styles.page}>
-    <ActivityIndicator size="large" aria-label="Loading" />
+    <ActivityIndicator size="large" aria-label="Loading" color={theme.colorStaticScarlet} />
   </View>
 );
 

@@ -16,7 +16,8 @@ import { getNotificationServices } from './push/getNotificationServices';
 type Configuration = { cloudConfiguration: CloudConfiguration; auth0: Partial<IdentityClient> };
 
 async function configureStack(): Promise<Configuration> {
-  const stack = (await AsyncStorage.getItem('graphql_environment')) === 'qa' ? 'qa' : 'prod';
+  const name = await AsyncStorage.getItem('graphql_environment').catch(() => null);
+  const stack = name === 'qa' ? 'qa' : 'prod';
   const cloudConfiguration = AppCloudConfigurations[stack];
   const auth0 = createAuth0(cloudConfiguration.authZeroConfig);
   setAuth0(auth0);
@@ -53,7 +54,7 @@ type Outside = Pick<
 function realServices({ iterableApiKey }: CloudConfiguration): Outside {
   const iterable = createIterable(iterableApiKey);
   return {
-    analytics: setUpAnalytics([new MirravelAnalytics()]),
+    analytics: setUpAnalytics([new MirravelAnalytics(3000)]),
     asyncStorage: AsyncStorage,
     secureStorage,
     datadog: RealDataDog,

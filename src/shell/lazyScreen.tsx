@@ -1,5 +1,11 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import type { laterScreens } from './laterScreens';
 import { SimpleFallback } from './SimpleFallback';
+
+const PAUSE = 2000; // ms before the next try
+
+/** A browser could not fetch the code: that is no fault of the screen, and ends when the connection is back. */
+const isLost = (reason: unknown) => reason instanceof Error && reason.name === 'AsyncRequireError';
 
 /** A screen whose code loads when it first opens, or with `load`. React's own `lazy` would show it 300 ms later. */
 export function lazyScreen(find: () => Promise<ComponentType>, Loading: ComponentType = SimpleFallback) {
@@ -11,9 +17,24 @@ export function lazyScreen(find: () => Promise<ComponentType>, Loading: Componen
   function LazyScreen() {
     const [, setIsLoaded] = useState(Screen !== undefined);
     const [failure, setFailure] = useState<unknown>();
-    useEffect(() => void load().then(() => setIsLoaded(true), setFailure), []);
+    const [tries, setTries] = useState(0);
+    useEffect(() => {
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const onFailure = (reason: unknown) => {
+        if (isLost(reason)) timer = setTimeout(() => setTries(tries + 1), PAUSE);
+        else setFailure(reason);
+      };
+      void load().then(() => setIsLoaded(true), onFailure);
+      return () => clearTimeout(timer);
+    }, [tries]);
     if (failure) throw failure; // for the error boundary
     return Screen ? <Screen /> : <Loading />;
   }
   return Object.assign(LazyScreen, { load });
+}
+
+/** One of the later screens, for a route's `getComponent`. */
+export function later(name: keyof typeof laterScreens, Loading?: ComponentType) {
+  const Screen = lazyScreen(async () => (await import('./laterScreens')).laterScreens[name](), Loading);
+  return () => Screen;
 }

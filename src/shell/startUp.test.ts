@@ -21,7 +21,8 @@ test.each([
   await configOnce('mock'); // forgets the choice
 });
 
-test('the app starts while monitoring never answers, and knows that nobody is signed in', async () => {
+test('the app starts while monitoring never answers and storage is out of order, and nobody is signed in', async () => {
+  jest.spyOn(AsyncStorage, 'getItem').mockRejectedValue(new Error('The disk is full'));
   const init = jest.spyOn(RealDataDog, 'init').mockReturnValue(new Promise(() => {}));
   const { store } = await startUp('real');
   expect(getDataDogClient()).toBe(RealDataDog);

@@ -14,7 +14,7 @@ export const setStorybook = (next: typeof find) => {
 const Loading = () => (
   <View style={styles.page}>
     <Text>StorybookUIRoot</Text>
-    <ActivityIndicator size="large" />
+    <ActivityIndicator size="large" aria-label="Loading" />
   </View>
 );
 

@@ -1,6 +1,8 @@
 import { useNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { followBackButton } from '@/platform/backButton';
+import { getErrorMessage } from '@/services/graphql/errors';
+import { getDataDogClient } from '@/services/monitoring';
 import type { AppScenario } from '@/services/types';
 import { startUp } from './startUp';
 
@@ -9,8 +11,12 @@ type Started = Awaited<ReturnType<typeof startUp>>;
 /** The running app's services and store, once they are there, and what follows its navigation. */
 export function useApp(scenario: AppScenario) {
   const [started, setStarted] = useState<Started>();
+  const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
-    void startUp(scenario).then(setStarted);
+    startUp(scenario).then(setStarted, (error) => {
+      void getDataDogClient().error('The app cannot start', { details: getErrorMessage(error) });
+      setHasFailed(true);
+    });
   }, [scenario]);
 
   const navigationRef = useNavigationContainerRef<ParamListBase>();
@@ -26,6 +32,7 @@ export function useApp(scenario: AppScenario) {
   const onNavigationReady = () => started?.services.datadog.startTrackingViews(navigationRef);
 
   return {
+    hasFailed,
     services: started?.services,
     store: started?.store,
     navigationRef,

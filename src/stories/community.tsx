@@ -1,14 +1,21 @@
 import { StyleSheet, View } from 'react-native';
+import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
+import { EmojiBar } from '@/cards/content/EmojiBar';
 import { CardTopics } from '@/cards/post/CardTopics';
+import { NewMeetTheCommunityPostCard } from '@/cards/post/IntroductionCard';
 import { useTopicForIntroduction } from '@/cards/post/introductionTopics';
 import { LinkPreviewFull } from '@/cards/post/LinkPreviewFull';
 import { PostCard } from '@/cards/post/PostCard';
-import { TipCard } from '@/cards/prompt/TipCardCarousel';
+import { TipCard, TipCardCarousel } from '@/cards/prompt/TipCardCarousel';
+import type { NotificationRecord } from '@/data/notification/notificationMapper';
 import type { SimplifiedPrompt } from '@/data/prompt/promptMapper';
 import { LinkPreviewGrey } from '@/design/LinkPreviewGrey';
 import { theme } from '@/design/theme';
-import { TEST_LINK_PREVIEW } from '@/devtools/records/articles';
-import { TEST_SIMPLIFIED_TOPICS_POST } from '@/devtools/records/posts';
+import { STORY_TIME } from '@/devtools/mocks/community';
+import { makeArticle, TEST_LINK_PREVIEW } from '@/devtools/records/articles';
+import { makeComment, makePost, TEST_SIMPLIFIED_TOPICS_POST } from '@/devtools/records/posts';
+import { NotificationItem } from '@/screens/notifications/NotificationItem';
+import { FullPost } from '@/screens/posts/post/FullPost';
 import { storiesOf } from './registry';
 
 const tips = [
@@ -40,7 +47,59 @@ function CardTopicsStories({ fullPost }: { fullPost: boolean }) {
   return <CardTopics topics={topics} order={topics.map(({ id }) => id)} />;
 }
 
+const unusual = {
+  title: `${'A very long title '.repeat(9)}with forty words`,
+  createdById: 'mock-user-10',
+  reaction_rollup: { LOVE: 4999, LIKE: 12_000, ONE_HUNDRED: 999, SAD: 120_000 },
+  numComments: 1,
+};
+
+const notification: NotificationRecord = {
+  id: '1',
+  by: 'mock-user-05',
+  rollupCount: 0,
+  subject: { id: 'mock-post-02', subjectType: 'post' },
+  type: 'comment',
+  created_at: STORY_TIME.toISOString(),
+  updated_at: STORY_TIME.toISOString(),
+};
+
+storiesOf('Cards')
+  .add('PostCardUnusual', () => (
+    <View style={styles.box}>
+      <PostCard content={makePost(unusual)} withGroupName withPostType />
+    </View>
+  ))
+  .add('CommentCard', () => (
+    <View style={styles.box}>
+      <PostCard content={makeComment({ numComments: 3 })} canReply withGroupName withPostType />
+    </View>
+  ))
+  .add('IntroductionCard', () => (
+    <View style={[styles.box, styles.introduction]}>
+      <NewMeetTheCommunityPostCard content={TEST_SIMPLIFIED_TOPICS_POST} />
+    </View>
+  ))
+  .add('SmallArticleTeaser', () => (
+    <View style={styles.box}>
+      <CardArticleTeaser article={makeArticle({})} cardSize="small" onPress={() => {}} onPressBookmark={() => {}} />
+    </View>
+  ));
+
 storiesOf('Components')
+  .add('EmojiBar', () => (
+    <View style={[styles.box, styles.bar]}>
+      <EmojiBar selected="red_heart" onPress={() => {}} />
+    </View>
+  ))
+  .add('NotificationItem', () => (
+    <View style={styles.list}>
+      <NotificationItem item={{ type: 'divider', title: 'Today' }} />
+      {[0, 4].map((rollupCount) => (
+        <NotificationItem key={rollupCount} item={{ ...notification, rollupCount }} />
+      ))}
+    </View>
+  ))
   .add('LinkPreviewGrey', () => (
     <View style={{ paddingHorizontal: 20 }}>
       <LinkPreviewGrey />
@@ -57,9 +116,11 @@ storiesOf('Experiments')
   .add('CardTopicsFullPost', () => <CardTopicsStories fullPost />)
   .add('IntroductionPostCard', () => (
     <View style={styles.box}>
-      <PostCard content={TEST_SIMPLIFIED_TOPICS_POST} truncateBodyAfterLines={4} />
+      <PostCard content={TEST_SIMPLIFIED_TOPICS_POST} dynamicHeight truncateBodyAfterLines={4} isIntroductionCarousel />
     </View>
   ))
+  .add('IntroductionFullPost', () => <FullPost post={TEST_SIMPLIFIED_TOPICS_POST} onReply={() => {}} />)
+  .add('TipCardCarousel', () => <TipCardCarousel title="ADHD" items={tips} />)
   .add('TipCard', () => (
     <View style={styles.tips}>
       {tips.map((prompt, index) => (
@@ -70,5 +131,8 @@ storiesOf('Experiments')
 
 const styles = StyleSheet.create({
   box: { padding: 20 },
+  bar: { alignItems: 'flex-start' },
+  introduction: { width: 314, height: 320 },
+  list: { gap: theme.sizeSpacer4 },
   tips: { flex: 1, margin: 100, justifyContent: 'space-between' },
 });

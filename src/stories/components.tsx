@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReactionFooter } from '@/cards/content/ReactionFooter';
 import { PostCardSimpleComponent } from '@/cards/post/PostCardSimple';
 import { Empty } from '@/design/layout';
+import { FullScrenSpinnerDoomed } from '@/design/spinner/FullScrenSpinnerDoomed';
 import { theme } from '@/design/theme';
 import { makeUser } from '@/devtools/records/people';
 import { makePost, TEST_POST } from '@/devtools/records/posts';
@@ -44,6 +45,7 @@ const simplePosts = [
 ];
 
 export const ComponentsStoryIndex = storiesIn('Components', {
+  FullScreenSpinner: { component: () => <FullScrenSpinnerDoomed spinnerBackgroundColor="colorStaticPeachTint" /> },
   HomeTabHeader: {
     component: () => (
       <>

@@ -1,4 +1,6 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { Stack } from '@/data/query/renderInApp';
 import * as secureStore from '@/platform/secureStore';
 import { useFinishSignup } from '@/screens/auth/finishSignup';
 import { useAuthAction } from '@/store/auth/auth';
@@ -13,9 +15,13 @@ test('signing up and out in a story leaves the device’s credentials alone', as
   const useStory = () => ({ finishSignup: useFinishSignup(), logout: useAuthAction('logout') });
   const { result } = renderHook(useStory, {
     wrapper: ({ children }) => (
-      <Testable graphql store>
-        {children}
-      </Testable>
+      <NavigationContainer>
+        <Testable graphql fullScreenSpinner store>
+          <Stack.Navigator>
+            <Stack.Screen name="Story">{() => children}</Stack.Screen>
+          </Stack.Navigator>
+        </Testable>
+      </NavigationContainer>
     ),
   });
   const credentials = { accessToken: 'a', idToken: 'i', expiresIn: 60, tokenType: 'Bearer', scope: '' };

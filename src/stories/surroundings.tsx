@@ -62,6 +62,7 @@ function makeStore() {
     scope: '',
   };
   store.dispatch(appLifecycleActions.setBaseUrl(MockAppConfig.sharingBaseUrl));
+  store.dispatch(appLifecycleActions.setStatsigInited('user_id_and_email'));
   store.dispatch(authActions.setAuth0Url(MockAppConfig.authZeroConfig.domain));
   store.dispatch(authActions.replaceState({ type: 'auth_state_signed_in', credentials, hasInitiatedOnboarding: true }));
   return store;

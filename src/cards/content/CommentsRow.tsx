@@ -15,7 +15,7 @@ export type CommentsRowProps = {
 /** Leads to the comments of an item that has some and takes more. */
 export const CommentsRow = ({ onReply, onCardPress, numComments, text, hasExpertEngagement }: CommentsRowProps) =>
   numComments && text && onReply ? (
-    <Touchable role="button" hitSlop={8} activeOpacity={0.8} onPress={onCardPress} style={styles.row}>
+    <Touchable role="button" hitSlop={11} activeOpacity={0.8} onPress={onCardPress} style={styles.row}>
       <Text size={2} bold style={styles.text}>
         {text}
       </Text>

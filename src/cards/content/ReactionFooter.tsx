@@ -29,16 +29,19 @@ export function ReactionFooter(props: Props) {
     <View style={isFullPost && styles.fullPost}>
       <View style={styles.buttons}>
         {isIntroPost && onReply && <SayHiCTA onPress={onReply} />}
-        {emojis.map((emoji) => (
-          <View key={emoji} style={[styles.cell, isIntroPost ? styles.introCell : styles.equal]}>
-            <ReactionButton
-              emoji={emoji}
-              count={reactionRollup[reactionTypeForEmoji(emoji)]}
-              isCurrentUserSelected={emoji === selected}
-              onPress={() => onEmojiPressed(emoji === selected ? undefined : emoji)}
-            />
-          </View>
-        ))}
+        {emojis.map((emoji) => {
+          const count = reactionRollup[reactionTypeForEmoji(emoji)];
+          return (
+            <View key={emoji} style={[styles.cell, isIntroPost ? styles.introCell : styles.equal, roomFor(count)]}>
+              <ReactionButton
+                emoji={emoji}
+                count={count}
+                isCurrentUserSelected={emoji === selected}
+                onPress={() => onEmojiPressed(emoji === selected ? undefined : emoji)}
+              />
+            </View>
+          );
+        })}
         {!isIntroPost && onReply && <ReplyButton {...props} />}
       </View>
       {!isCommunityCarousel && <CommentsRow {...props} />}
@@ -46,8 +49,11 @@ export function ReactionFooter(props: Props) {
   );
 }
 
+/** Where a row is too narrow for equal parts, buttons with short counts give way to those with long ones. */
+const roomFor = (count = 0) => ({ minWidth: 31 + 7 * (count ? formatCount(count).length : 0) });
+
 const SayHiCTA = ({ onPress }: { onPress: () => void }) => (
-  <Touchable role="button" aria-label="Say hi, Comment" onPress={onPress} style={styles.sayHi}>
+  <Touchable role="button" aria-label="Say hi, Comment" hitSlop={1} onPress={onPress} style={styles.sayHi}>
     <Text size={3}>👋🏻</Text>
     <Text size={2} bold>
       Say hi
@@ -73,7 +79,7 @@ function ReplyButton({ onReply, numComments, isCommunityCarousel }: Props) {
 
 const styles = StyleSheet.create({
   fullPost: { marginVertical: theme.sizeSpacer2 },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.sizeSpacer2 },
   cell: { height: 42, justifyContent: 'center' },
   equal: { flex: 1 },
   introCell: { width: 62 },

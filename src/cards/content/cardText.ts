@@ -30,9 +30,6 @@ export function extractFromProps<Props extends CardProps>(props: Props) {
 }
 type Card = ReturnType<typeof extractFromProps<CardProps>>;
 
-export const hasRepliesTextFn = ({ content, hasRepliesCounter, isIntroductionCarousel, canReply }: CardProps) =>
-  isIntroductionCarousel || (content.numComments > 0 && !!canReply && !hasRepliesCounter);
-
 function describePost(content: CardProps['content']) {
   if (!isPost(content)) return '';
   const { postType, group, is_edited } = content;

@@ -39,8 +39,8 @@ const post = async (path: string, body: unknown) => {
   return answer.json();
 };
 
-/** Steers the local server: see its README. */
-export const control = (call: string, body: unknown) => post(`/control/localhost/${call}`, body);
+/** Steers the local server: see its README. What is on the screen goes on meanwhile. */
+export const control = (call: string, body: unknown) => act(() => post(`/control/localhost/${call}`, body));
 
 async function signIn(member: string) {
   const credentials = await post('/oauth/token', { username: `${member}@example.org`, password: 'Joriva-2026!' });

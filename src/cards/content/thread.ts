@@ -44,10 +44,12 @@ const lookUps: Record<Commentable, LookUp<object, OperationVariables>> = {
   Assessment: lookUp(ASSESSMENT, byId, ({ assessment }) => cleanAssessmentPollV2(assessment)),
 };
 
-/** A record by its type and id, once loaded. */
+/** A record by its type and id: undefined while it loads, null when there is none to be had. */
 export function useContent(type: Commentable = 'Post', id = '') {
   const { document, variables, map } = lookUps[type];
-  return useMappedQueryV2(map, document, { name: type, variables: variables(id), skip: !id }).mappedData ?? undefined;
+  const options = { name: type, variables: variables(id), skip: !id };
+  const { mappedData, loading } = useMappedQueryV2(map, document, options);
+  return mappedData ?? (loading ? undefined : null);
 }
 
 /** What a comment hangs under, once loaded. Applied to its own result it gives a reply's post, tip or poll. */

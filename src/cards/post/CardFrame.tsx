@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/design/Card';
 import { Empty } from '@/design/layout';
+import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 import type { usePostCard } from '../content/usePostCard';
 
 type Props = Pick<ReturnType<typeof usePostCard>, 'hidden' | 'accessibilityActions' | 'onAccessibilityAction'> & {
@@ -19,33 +19,35 @@ type Props = Pick<ReturnType<typeof usePostCard>, 'hidden' | 'accessibilityActio
 
 /** The white card around a post or comment: one button, and one element to screen readers. */
 export function CardFrame({ hidden, onPress, fullHeight, below, children, ...props }: Props) {
-  const Frame = onPress ? Touchable : View;
   return (
-    <Frame
+    <Opener
       accessible
       role="article"
       testID="post-card"
       accessibilityLabel={props.accessibilityLabel}
       accessibilityActions={props.accessibilityActions}
       onAccessibilityAction={props.onAccessibilityAction}
-      {...(onPress && { onPress, activeOpacity: 0.8 })}
+      onPress={onPress}
       style={[styles.frame, fullHeight && styles.fullHeight]}
     >
       <Card cardIsFullHeight={fullHeight}>
         {children}
-        {hidden && (
-          <View style={styles.band}>
-            <Text size={3} bold>
-              Post hidden
-            </Text>
-          </View>
-        )}
+        {hidden && <HiddenBand />}
         {below && <Empty height={44} />}
       </Card>
       {below}
-    </Frame>
+    </Opener>
   );
 }
+
+/** Tells a moderator that nobody else sees this. */
+export const HiddenBand = () => (
+  <View style={styles.band}>
+    <Text size={3} bold>
+      Post hidden
+    </Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   frame: { width: '100%' },

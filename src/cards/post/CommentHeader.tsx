@@ -59,7 +59,7 @@ function Author({ item, author, variant = 'small', isNewMeetTheCommunity, withGr
       <Avatar
         size={isLarge ? theme.componentAvatarWidthMd : 'small'}
         source={author.picture}
-        name={name}
+        name={author.first_name}
         aria-label="User Profile Avatar"
         onPress={open}
       />

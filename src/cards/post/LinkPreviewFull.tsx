@@ -4,9 +4,9 @@ import type { LinkPreview } from '@/data/post/linkPreviewMapper';
 import { boxShadow } from '@/design/boxShadow';
 import { Icon } from '@/design/Icon';
 import { MemoizedFastImage } from '@/design/MemoizedFastImage';
+import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
@@ -16,9 +16,8 @@ type Props = LinkPreview & { type?: 'default' | 'inline' | 'no-border'; pressabl
 /** What a link leads to. In a post still being written, pressing it offers to take it out. */
 export function LinkPreviewFull({ type = 'default', pressable = true, ...preview }: Props) {
   const onPress = useOnPress(preview.url);
-  const Frame = pressable ? Touchable : View;
   return (
-    <Frame {...(pressable && { role: 'link', onPress })} style={styles[type]}>
+    <Opener onPress={pressable ? onPress : undefined} style={styles[type]}>
       <View style={type !== 'no-border' && styles.box}>
         <Content {...preview} />
       </View>
@@ -27,7 +26,7 @@ export function LinkPreviewFull({ type = 'default', pressable = true, ...preview
           <Icon icon_style="close_outline" width={32} height={32} tint={theme.colorStaticBlack} />
         </View>
       )}
-    </Frame>
+    </Opener>
   );
 }
 

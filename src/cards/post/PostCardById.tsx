@@ -1,9 +1,11 @@
+import type { ApolloClient } from '@apollo/client';
 import { useMemo } from 'react';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import { cleanSimplifiedPostV2 } from '@/data/post/postMapper';
 import { INTRODUCTION_POST, POST } from '@/data/post/postDocuments';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
 import type { IntroductionPostQuery, PostsQuery } from '@/data/types';
+import { USER_SIMPLIFIED } from '@/data/user/userDocuments';
 import { PostCard } from './PostCard';
 import type { PostCardProps } from './PostCardContent';
 
@@ -39,6 +41,13 @@ export function usePostCardById(postId: string, introduction = false) {
   return mappedData ?? placeholder;
 }
 const FAILED = 'We’re having trouble loading this post right now. Please try again later.';
+
+/** Loads what the post's card will need: it is then whole from the start. */
+export async function preloadPostCard(client: ApolloClient, postId: string) {
+  const { data } = await client.query({ query: POST, variables: { postId } });
+  const id = data?.post?.created_by2?.id;
+  if (id) await client.query({ query: USER_SIMPLIFIED, variables: { id } });
+}
 
 export const PostCardByIdComponent = ({ postId, ...props }: Omit<PostCardProps, 'content'> & { postId: string }) => (
   <PostCard {...props} content={usePostCardById(postId)} />

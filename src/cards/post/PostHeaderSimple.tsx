@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { formatName } from '@/base/text';
 import type { SimplifiedUser } from '@/data/user/userMapper';
 import { Avatar } from '@/design/Avatar';
+import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 import { ExpertMark } from '../member/ExpertMark';
 import { ModeratorBadge } from './CommentHeader';
 import { HeaderPlaceholder } from './HeaderPlaceholder';
@@ -47,12 +47,11 @@ export const PostExpertHeaderSimple = ({ repliedBy }: { repliedBy: SimplifiedUse
 
 function Person({ person, style, children }: { person: SimplifiedUser; style: ViewStyle; children: ReactNode }) {
   const onPress = useMemberProfile({ userId: person.id });
-  const Frame = onPress ? Touchable : View;
   return (
-    <Frame {...(onPress && { role: 'link', onPress })} style={[styles.person, style]}>
+    <Opener onPress={onPress} style={[styles.person, style]}>
       <Avatar size="small" source={person.picture} name={person.first_name} aria-label="User Profile Avatar" />
       {children}
-    </Frame>
+    </Opener>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text as Span, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RichBodyMention, RichBodyPart } from '@/data/post/richBodyMapper';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -71,9 +71,9 @@ function WebLink({ address }: { address: string }) {
   const open = useTextLinkNavigate();
   const uri = /^http/i.test(address) ? address : `https://${address}`;
   return (
-    <Span role="link" onPress={() => open(uri)} style={styles.link}>
+    <Text size={2} underline role="link" onPress={() => open(uri)}>
       {address}
-    </Span>
+    </Text>
   );
 }
 
@@ -81,5 +81,4 @@ const styles = StyleSheet.create({
   fitted: { flex: 1, overflow: 'hidden' },
   hidden: { color: theme.colorStaticSlate },
   mention: { color: theme.colorForegroundMidblue },
-  link: { color: theme.colorStaticDarkblue, textDecorationLine: 'underline' },
 });

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SimplifiedPrompt } from '@/data/prompt/promptMapper';
+import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useOnReply } from '../content/postActions';
-import { Opener } from '../post/Opener';
 import { SawEdge } from './SawEdge';
 
 const colors = [
@@ -17,11 +17,12 @@ const colors = [
 export const TipCardCarousel = ({ items, title }: { items: SimplifiedPrompt[]; title: string }) =>
   items.length > 0 && (
     <View>
-      <Text size={2} style={styles.heading}>
+      <Text role="heading" size={2} style={styles.heading}>
         {title ? `More tips on ${title}` : 'More tips'}
       </Text>
       <ScrollView
         horizontal
+        tabIndex={0} // scrolled by the arrow keys too
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tips}
         style={styles.list}

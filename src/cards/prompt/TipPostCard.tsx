@@ -7,6 +7,7 @@ import { cleanPromptV2, type SimplifiedPrompt } from '@/data/prompt/promptMapper
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
 import type { PromptQuery } from '@/data/types';
 import { Card } from '@/design/Card';
+import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
@@ -14,7 +15,6 @@ import { useOnUpdatePrompt } from '../content/heldRecord';
 import { useOnReply, useOnShare } from '../content/postActions';
 import { useOnLike } from '../content/useOnLike';
 import { IconButton } from '../post/IconButton';
-import { Opener } from '../post/Opener';
 import { ReactionsFooterComponent } from '../post/ReactionsFooter';
 import { SawEdge } from './SawEdge';
 

@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import type { WebViewNavigation } from 'react-native-webview';
 import { getUniqueId } from '@/analytics/installId';
+import { isWebPage } from '@/navigation/deepLinks';
 import { useParams } from '@/navigation/hooks';
 import { download, sharePdf } from '@/platform/files';
 import type { WebView } from '@/platform/WebView';
@@ -26,7 +27,7 @@ function useRouteAddress() {
 
   const [address, setAddress] = useState<string>();
   useEffect(() => {
-    if (!isOpen || !uri) return;
+    if (!isOpen || !uri || !isWebPage(uri)) return;
     void getUniqueId()
       .then((id) => markAddress(uri, id))
       .catch(() => uri)

@@ -1,5 +1,5 @@
 import type { ErrorLike } from '@apollo/client';
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from '@/navigation/navigate';
 import { ModalStackEnum } from '@/navigation/routes';
@@ -37,9 +37,13 @@ export function useErrorReport(
     return routes[index]!.name;
   };
   const log = useEffectEvent(() => logMappedQueryError(statusCode, topRoute(), name, failure));
-  const show = useEffectEvent(() =>
-    navigate(ModalStackEnum.NoContentScreen, { screen: topRoute(), ...(serverError && { serverError }) }),
-  );
+  const { key } = useRoute();
+  const show = useEffectEvent(() => {
+    // After a deletion the screen slides away, and its queries find nothing.
+    const isLeaving = !navigation.getState().routes.some((route) => route.key === key);
+    if (!isLeaving)
+      navigate(ModalStackEnum.NoContentScreen, { screen: topRoute(), ...(serverError && { serverError }) });
+  });
   useEffect(() => {
     if (failure) log();
   }, [failure, name]);

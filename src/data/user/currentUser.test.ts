@@ -144,8 +144,11 @@ test('the other services learn who is signed in', async () => {
   const app = renderUser(() => ({
     data: { currentUser: { ...server, email: 'ben@example.org', is_moderator: true } },
   }));
+  const known: unknown[] = [];
+  app.iterable.updateUser.mockImplementation(async () => void known.push(app.store.getState().auth.signedInUserId));
   await app.settle(() => app.store.dispatch(signIn));
   expect(app.iterable.updateUser).toHaveBeenLastCalledWith({ email: 'ben@example.org' }, true);
+  expect(known.at(-1)).toBe('1'); // without an id the messaging platform takes nothing
   expect(app.datadog.setUser).toHaveBeenLastCalledWith({
     id: '1',
     name: 'Maya R.',

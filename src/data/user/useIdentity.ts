@@ -33,6 +33,12 @@ export function useIdentity(user: Identity | undefined, error: { message: string
   });
   useEffect(() => void start(), []);
 
+  // Comes first: the messaging platform takes nothing of a user whose id it has not got.
+  const userId = user?.id;
+  useEffect(() => {
+    if (userId && hasCredentials) setSignedInUserId(userId);
+  }, [userId, hasCredentials, setSignedInUserId]);
+
   const tell = useEffectEvent(() => {
     const email = user?.email;
     setEmail(email ?? '');
@@ -40,11 +46,6 @@ export function useIdentity(user: Identity | undefined, error: { message: string
     void datadog.setUser({ id: user?.id, name: formatName(user), email, type: typeOf(user), isTester });
   });
   useEffect(() => tell(), [user?.email, isTester]);
-
-  const userId = user?.id;
-  useEffect(() => {
-    if (userId && hasCredentials) setSignedInUserId(userId);
-  }, [userId, hasCredentials, setSignedInUserId]);
 
   const message = error?.message ?? '';
   useEffect(() => {

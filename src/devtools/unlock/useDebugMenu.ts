@@ -1,6 +1,6 @@
-import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
+import { sha256 } from '@/platform/digest';
 import { settings } from '@/services/settings';
 import { useRestrictedFunction } from '../menu/useRestrictedFunction';
 import { useTestingIsUnlocked } from './useTestingIsUnlocked';
@@ -10,7 +10,7 @@ const PAUSE = 500; // ms, in which the dialog goes
 async function isMenuPassword(typed: string) {
   const { debugPasswordHash } = settings;
   if (!debugPasswordHash) return false;
-  return (await digestStringAsync(CryptoDigestAlgorithm.SHA256, typed.trim().toLowerCase())) === debugPasswordHash;
+  return (await sha256(typed.trim().toLowerCase())) === debugPasswordHash;
 }
 
 /** What a screen needs to lead testers to their menu: the taps on some part of it, and the dialog for the password. */

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useUser } from '@/data/user/currentUser';
 import { stickyNavBarDefault } from '../factories';
@@ -13,7 +13,7 @@ const Stack = createStackNavigator();
 const setIndex = jest.fn();
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
-function open(user?: { first_name?: string; last_name?: string; unread?: number }) {
+async function open(user?: { first_name?: string; last_name?: string; unread?: number }) {
   jest.mocked(useUser, { shallow: true }).mockReturnValue({ user } as ReturnType<typeof useUser>);
   function HomeScreen() {
     useHomeHeader(true, setIndex);
@@ -28,6 +28,7 @@ function open(user?: { first_name?: string; last_name?: string; unread?: number 
       </NavigationContainer>
     </SafeAreaProvider>,
   );
+  await act(async () => {}); // the phone's settings
 }
 
 test.each([
@@ -35,15 +36,15 @@ test.each([
   [{ first_name: 'Maya', last_name: 'Lee', unread: 7 }, 'Welcome back, Maya', '7 notifications', '7'],
   [{ first_name: '', last_name: 'Lee', unread: 100 }, 'Welcome back, Lee', '100 notifications', '100'],
   [{ first_name: '', last_name: '', unread: 101 }, 'Welcome back', '100+ notifications', '100+'],
-])('%j is greeted', (user, title, label, badge) => {
-  open(user);
+])('%j is greeted', async (user, title, label, badge) => {
+  await open(user);
   expect(screen.getByRole('heading')).toHaveTextContent(title);
   const button = screen.getByRole('button', { name: label });
   expect(button).toHaveTextContent(badge ?? '');
 });
 
-test('The tabs turn to the page of their feed', () => {
-  open();
+test('The tabs turn to the page of their feed', async () => {
+  await open();
   fireEvent.press(screen.getByRole('tab', { name: 'Topics' }));
   expect(setIndex).toHaveBeenCalledWith(2);
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Topics');

@@ -1,12 +1,15 @@
 import { useStore } from 'react-redux';
+import { useBlockingSpinner } from '@/design/spinner/useSpinner';
 import { appEvents } from '@/services/appEvents';
 import { useAppServices } from '@/services/appServices';
 import { storeCredentials } from '@/services/credentials';
+import { startAfresh } from '@/services/graphql/client';
 import { platformAnalytics } from '@/services/platformAnalytics';
 import type { AuthCredentials } from '@/services/types';
 import { authActions, type AuthType } from '@/store/auth/auth';
 import { logAuthEvent } from '@/store/auth/authEvents';
 import type { RootState } from '@/store/root';
+import { useIsIn } from './useAttempt';
 
 const REGISTRATION = 'fb_mobile_complete_registration';
 
@@ -14,16 +17,12 @@ const REGISTRATION = 'fb_mobile_complete_registration';
 export function useFinishSignup() {
   const { client, secureStorage } = useAppServices();
   const { dispatch, getState } = useStore<RootState>();
+  useBlockingSpinner(useIsIn(), 'finishSignup'); // until the app itself opens
 
   return async function finishSignup(credentials: AuthCredentials, authType: AuthType) {
     dispatch(authActions.signup({ credentials, type: authType }));
-    try {
-      await client.resetStore();
-      await storeCredentials(secureStorage, credentials);
-    } catch (error) {
-      dispatch(authActions.replaceState({ type: 'auth_state_not_signed_in' })); // the member may try again
-      throw error;
-    }
+    // Neither failure undoes the account: the member's record is asked for again, or the next start asks for the password.
+    await Promise.allSettled([startAfresh(client), storeCredentials(secureStorage, credentials)]);
     // The member's record may have come meanwhile, and with it a later state.
     if (getState().auth.state.type === 'auth_state_sign_up')
       dispatch(authActions.replaceState({ type: 'auth_state_has_credentials', credentials, authType }));

@@ -1,9 +1,12 @@
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { useASelector } from '@/store/useASelector';
 
+/** The identity provider has let the member in; the app opens as soon as their record is there. */
+export const useIsIn = () => useASelector(({ auth }) => 'credentials' in auth.state);
+
 /** One attempt to get in at a time. One that succeeds lasts until the app itself has opened. */
 export function useAttempt() {
-  const isIn = useASelector(({ auth }) => 'credentials' in auth.state);
+  const isIn = useIsIn();
   const { busy, run } = useOneAtATime();
   return { busy: busy || isIn, attempt: async (work: () => Promise<unknown>) => (isIn ? undefined : run(work)) };
 }

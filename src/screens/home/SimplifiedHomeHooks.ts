@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useMemo } from 'react';
 import { cleanArray } from '@/base/mapper';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
@@ -37,6 +38,12 @@ function usePagedSection(name: PagedSection, sections: HomeSection[], data: Simp
     [name, sections, entries, load, busy, isOver],
   );
   return { items, drop };
+}
+
+/** Asks for the feed before it is certain that it will be shown. */
+export function usePreloadSimplifiedHome() {
+  const client = useApolloClient();
+  useEffect(() => void client.query({ query: SIMPLIFIED_FEED }).catch(() => {}), [client]); // the screen asks again
 }
 
 /** The feed that most members see first: five sections, most of which can be read on. */

@@ -1,13 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isDeepEqual } from '@/base/isDeepEqual';
+import { formatName } from '@/base/text';
 import { activityTimeDiff, readMoment } from '@/base/time';
 import { useCommentHeader } from '@/cards/content/author';
 import { HeaderPlaceholder } from '@/cards/post/HeaderPlaceholder';
-import { Opener } from '@/cards/post/Opener';
 import type { NotificationListItem, NotificationRecord } from '@/data/notification/notificationMapper';
 import { useUser } from '@/data/user/currentUser';
 import { Avatar } from '@/design/Avatar';
+import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { makeText } from './makeText';
@@ -38,14 +39,15 @@ export const NotificationItem = memo(function NotificationItem({ item }: { item:
 
 function Row({ record, subject }: RowProps) {
   const userId = useUser().user?.id;
-  const { created_by: by } = useCommentHeader({ createdById: record.by });
-  if (!userId || !by || !subject) return <HeaderPlaceholder height={41} />;
+  const { created_by: by, loading } = useCommentHeader({ createdById: record.by });
+  if (!userId || (!by && loading) || !subject) return <HeaderPlaceholder height={41} />;
+  const name = formatName(by) || 'Somebody'; // who has left the community
   return (
     <Opener role={subject.onPress && 'button'} onPress={subject.onPress} style={styles.row}>
-      <Avatar size={52} source={by.picture} />
+      <Avatar size={52} source={by?.picture} name={name} />
       <View style={styles.text}>
         <Text size={2} style={styles.sentence}>
-          {makeText({ record, by, subject, userId })}
+          {makeText({ record, name, isExpert: by?.is_expert, subject, userId })}
         </Text>
         <Text size={1} style={styles.sentence}>
           {activityTimeDiff(readMoment(record.updated_at))}

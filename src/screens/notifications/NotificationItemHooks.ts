@@ -10,7 +10,7 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import type { ParamsArgument } from '@/navigation/routeParams';
 import type { RouteName } from '@/navigation/routes';
 
-/** What a row tells of the post, group or comment that it is about. */
+/** What a row tells of the post, group or comment that it is about; nothing when that can't be had any more. */
 export type Subject = {
   createdById?: string;
   groupName?: string;
@@ -23,21 +23,22 @@ function useOpener() {
     isRouteBuilt(name) ? () => navigate(name, ...params) : undefined;
 }
 
-// Each gives nothing until its record is there.
+// Each gives undefined while its record loads.
 
 export function useSimplifiedPost(id: string): Subject | undefined {
   const post = useContent('Post', id);
   const open = useOpener();
-  if (!isPost(post)) return;
+  if (!isPost(post)) return post === null ? {} : undefined;
   return { createdById: post.createdById, groupName: post.group.name, onPress: open('PostScreen', { post }) };
 }
 
 const mapGroup = ({ data }: { data?: GroupMinimalQuery }) => cleanMinimalGroupV2(data?.group);
 
 export function useSimplifiedGroup(id: string): Subject | undefined {
-  const { mappedData: group } = useMappedQueryV2(mapGroup, GROUP_MINIMAL, { name: 'GroupMinimal', variables: { id } });
+  const options = { name: 'GroupMinimal', variables: { id } };
+  const { mappedData: group, loading } = useMappedQueryV2(mapGroup, GROUP_MINIMAL, options);
   const open = useOpener();
-  if (!group) return;
+  if (!group) return loading ? undefined : {};
   const isOpen = group.groupType !== GroupType.MEET_THE_COMMUNITY;
   return { groupName: group.name, onPress: isOpen ? open('GroupScreen', { groupId: group.id }) : undefined };
 }
@@ -47,7 +48,7 @@ export function useSimplifiedComment(id: string): Subject | undefined {
   const parent = useParent(comment);
   const root = useParent(parent) ?? parent;
   const open = useOpener();
-  if (!isComment(comment)) return;
+  if (!isComment(comment)) return comment === null ? {} : undefined;
   const isOpen = comment.parent_type === 'Post' || isReply(comment);
   return {
     createdById: comment.createdById,

@@ -44,9 +44,10 @@ test.each<[string, Partial<NotificationRecord>]>([
   ],
   ['Beverly S. and 3 others posted in Small wins, big deal', { type: 'post', rollupCount: 3, subject: group }],
   ['UNKNOWN', { type: 'post' }],
+  ['Somebody commented', { by: 'gone', subject: { id: 'gone', subjectType: 'post' } }],
 ])('%s', async (text, fields) => {
   await renderCards('maya', async () => <NotificationItem item={record(fields)} />);
-  await screen.findByText(text);
+  await screen.findByText(text, { normalizer: (shown) => shown }); // blanks count
 });
 
 test('opening the list counts all of them as seen', async () => {

@@ -4,7 +4,6 @@ import { Button } from '@/design/Button';
 import { CenteredModal } from '@/design/CenteredModal';
 import { ModalCard } from '@/design/ModalCard';
 import { Text } from '@/design/Text';
-import { theme } from '@/design/theme';
 
 const TITLE = 'We won’t send you notifications.';
 
@@ -12,7 +11,7 @@ export function NotificationsAlertScreen() {
   const { goBack } = useNavigation();
   return (
     <CenteredModal>
-      <ModalCard aria-label={TITLE} color="colorBackgroundLowCreamLite" style={styles.card}>
+      <ModalCard aria-label={TITLE} color="colorBackgroundLowCreamLite" isPadded>
         <Text size={7} bold role="heading" style={styles.title}>
           {TITLE}
         </Text>
@@ -33,11 +32,6 @@ export function NotificationsAlertScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: theme.screenReportBorderRadius,
-    paddingHorizontal: theme.screenReportPaddingX,
-    paddingVertical: theme.screenReportPaddingY,
-  },
   title: { lineHeight: 36, marginBottom: 20 },
   text: { lineHeight: 26, marginBottom: 25 },
   button: { alignSelf: 'center' },

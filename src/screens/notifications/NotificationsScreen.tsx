@@ -2,9 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { NotificationListItem } from '@/data/notification/notificationMapper';
 import { QuietContext } from '@/data/query/useQueryCare';
-import { Button } from '@/design/Button';
+import { NothingHere } from '@/design/NothingHere';
 import { ProfileTop } from '@/design/ProfileTop';
-import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding, usePaddingHeight } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
@@ -13,6 +12,7 @@ import { NotificationItem } from './NotificationItem';
 import { useNotifications } from './NotificationsHooks';
 
 const FAILED = 'We’re having trouble loading your notifications right now.';
+const NONE = 'No notifications yet. When somebody answers you, you’ll see it here.';
 
 /** What other members did around the user. */
 export function NotificationsScreen() {
@@ -30,7 +30,9 @@ export function NotificationsScreen() {
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={Header}
         ListFooterComponent={isLoadingMore ? Loading : Gap}
-        ListEmptyComponent={loadEmpty ? <Loading /> : error ? <Failure onPress={refetch} /> : null}
+        ListEmptyComponent={
+          loadEmpty ? <Loading /> : <NothingHere text={error ? FAILED : NONE} onRetry={error && refetch} />
+        }
         onEndReached={onEndReached}
         onScroll={onScroll}
         scrollEventThrottle={scrollEventThrottle}
@@ -62,23 +64,8 @@ const Header = () => (
 
 const Loading = () => <ActivityIndicator aria-label="Loading" color={theme.colorStaticScarlet} />;
 
-const Failure = ({ onPress }: { onPress: () => void }) => (
-  <View style={styles.failure}>
-    <Text role="status" size={3} alignment="center">
-      {FAILED}
-    </Text>
-    <Button
-      buttonText="Try again"
-      buttonType="Shadow"
-      buttonBackgroundColor="colorBackgroundPageCreamLite"
-      onPress={onPress}
-    />
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: theme.colorBackgroundPageCreamLite },
   refresh: { flex: 1, zIndex: 10_000 },
   gap: { height: theme.sizeSpacer4 },
-  failure: { alignItems: 'center', gap: theme.sizeSpacer5, paddingHorizontal: theme.sizeSpacer5 },
 });

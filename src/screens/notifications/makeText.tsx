@@ -1,54 +1,65 @@
 import { StyleSheet, View } from 'react-native';
-import { formatName } from '@/base/text';
 import { ExpertMark } from '@/cards/member/ExpertMark';
 import type { NotificationRecord, NotificationSubject } from '@/data/notification/notificationMapper';
-import type { SimplifiedUser } from '@/data/user/userMapper';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import type { Subject } from './NotificationItemHooks';
 
 type Deeds = { [Kind in NotificationSubject['subjectType']]?: (count: number, isMine: boolean) => string };
 
-const others = (count: number, also = '') => (count ? `and ${count} others${also}` : '');
+const others = (count: number, also = '') => (count ? ` and ${count} others${also}` : '');
 
 const commented: Deeds = {
-  post: (count, isMine) => `${others(count)} commented${isMine ? ' on your post' : ''} in `,
-  group: (count) => `${others(count, ' also')} commented on a post in `,
-  comment: (count, isMine) => `${others(count, ' also')} replied to ${isMine ? 'your' : 'a'} comment on `,
+  post: (count, isMine) => `${others(count)} commented${isMine ? ' on your post' : ''}`,
+  group: (count) => `${others(count, ' also')} commented on a post`,
+  comment: (count, isMine) => `${others(count, ' also')} replied to ${isMine ? 'your' : 'a'} comment`,
 };
 
-/** What stands between the member's name and the group's. */
+/** What follows the member's name. */
 const deeds: { [Type in NotificationRecord['type']]: Deeds } = {
-  post: { group: (count) => `${others(count)} posted in ` },
+  post: { group: (count) => `${others(count)} posted` },
   comment: commented,
   reply: commented,
 };
 
-type Facts = { record: NotificationRecord; by: SimplifiedUser; subject: Subject; userId: string };
+type Facts = { record: NotificationRecord; name: string; isExpert?: boolean; subject: Subject; userId: string };
 
-export function makeText({ record, by, subject, userId }: Facts) {
-  const tell = deeds[record.type][record.subject.subjectType];
+export function makeText({ record, name, isExpert, subject, userId }: Facts) {
+  const { subjectType } = record.subject;
+  const tell = deeds[record.type][subjectType];
   if (!tell) return 'UNKNOWN';
   return (
     <>
-      <Bold>{formatName(by)}</Bold>{' '}
-      {by.is_expert && (
+      <Bold>{name}</Bold>
+      {isExpert && (
         <View style={styles.badge}>
           <ExpertMark />
         </View>
       )}
-      {` ${tell(record.rollupCount, subject.createdById === userId)}`}
-      <Bold>{subject.groupName}</Bold>
+      {tell(record.rollupCount, subject.createdById === userId)}
+      {subject.groupName && (
+        <>
+          {subjectType === 'comment' ? ' on ' : ' in '}
+          <Bold>{subject.groupName}</Bold>
+        </>
+      )}
     </>
   );
 }
 
-const Bold = ({ children }: { children?: string }) => (
+const Bold = ({ children }: { children: string }) => (
   <Text size={2} bold>
     {children}
   </Text>
 );
 
 const styles = StyleSheet.create({
-  badge: { width: 15, height: 16, marginLeft: theme.sizeSpacer2, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    width: 15,
+    height: 16,
+    marginLeft: theme.sizeSpacer2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    transform: [{ translateY: 3 }], // from the letters’ base line to their middle
+  },
 });

@@ -17,3 +17,8 @@ export async function createApolloClient(scenario: AppScenario) {
     defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
   });
 }
+
+/** Empties the cache for another member. An empty one is left alone: a reset breaks off the queries that begin now. */
+export async function startAfresh(client: ApolloClient) {
+  if (JSON.stringify(client.extract()) !== '{}') await client.resetStore();
+}

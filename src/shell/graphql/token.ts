@@ -1,3 +1,5 @@
+import { sha1 } from '@/platform/digest';
+
 type Claims = { exp?: number };
 
 /** What a token says about itself; nothing when it can't be read. */
@@ -16,6 +18,5 @@ export const accessTokenExpired = (token: string, margin: number) =>
 /** Names a token in logs, which never hold the token itself. */
 export async function debugId(token?: string) {
   if (!token) return 'no token';
-  const { CryptoDigestAlgorithm, digestStringAsync } = await import('expo-crypto');
-  return (await digestStringAsync(CryptoDigestAlgorithm.SHA1, token)).slice(0, 8);
+  return (await sha1(token)).slice(0, 8);
 }

@@ -18,6 +18,7 @@ export const GONE = 'This post or comment isn’t available. It may have been de
 
 /** ms. The app is covered meanwhile. Later, somebody might be writing where the place would open. */
 const PATIENCE = 15_000;
+const PATIENCE_WITH_COPY = 3000;
 
 type Surroundings = {
   navigation: Navigation;
@@ -35,11 +36,11 @@ async function load<Answer, Variables extends OperationVariables>(
   variables: Variables,
 ) {
   const question = { query: query as TypedDocumentNode<Answer>, variables };
+  const held = client.readQuery(question);
   try {
-    const answer = from(client.query({ ...question, fetchPolicy: 'network-only' })).pipe(timeout(PATIENCE));
-    return (await firstValueFrom(answer)).data;
+    const answer = from(client.query({ ...question, fetchPolicy: 'network-only' }));
+    return (await firstValueFrom(answer.pipe(timeout(held ? PATIENCE_WITH_COPY : PATIENCE)))).data;
   } catch (error) {
-    const held = client.readQuery(question);
     if (!held || CombinedGraphQLErrors.is(error)) throw error;
     return held;
   }

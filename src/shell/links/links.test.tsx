@@ -125,7 +125,7 @@ test('each link opens its place, which has the address of the link', async () =>
     ['resources/seasonal-2', 'ResourcesStack(ResourcesScreen PrintableDownloadsScreen)'],
     ['resources/guide/dyslexia', 'ResourcesStack(ResourcesScreen ResourceGuideScreen)'],
     ['bh', 'BehavioralHealthStack(LandingPage)'],
-    ['bh/CALM_DOWN/history', 'BehavioralHealthStack(CalmingDown)', 'bh/CALM_DOWN/home'],
+    ['bh/CALM_DOWN/history', 'BehavioralHealthStack(LandingPage CalmingDown)', 'bh/CALM_DOWN/home'],
   ]) {
     expect([path, await follow(`https://site.example/community-app/${path}?utm=x`)]).toEqual([path, expected]);
     expect(addressOf(root(), true)).toBe(`/community-app/${address}`);

@@ -17,6 +17,7 @@ export const inHome = (...screens: Step[]) => inTab('HomeStack', step('HomeScree
 const inCommunity = (...screens: Step[]) => inTab('CommunityStack', step('CommunityScreen'), ...screens);
 const inProfile = (...screens: Step[]) => inTab('ProfileStack', step('ProfileScreen'), ...screens);
 const inResources = (...screens: Step[]) => inTab('ResourcesStack', step('ResourcesScreen'), ...screens);
+const inExercises = (...screens: Step[]) => inTab('BehavioralHealthStack', step('LandingPage'), ...screens);
 
 type Target<Type extends DeepLinkTarget['type']> = Extract<DeepLinkTarget, { type: Type }>;
 type Places<Type extends 'home' | 'community' | 'profile'> = Record<NonNullable<Target<Type>['section']>, Place>;
@@ -64,9 +65,10 @@ const exercises = new Map<string, keyof typeof BehavioralHealthStackEnum>([
 ]);
 
 function findExercise({ module }: Target<'bh'>): Place {
-  const name = module ? exercises.get(module) : 'LandingPage';
+  if (!module) return inExercises();
+  const name = exercises.get(module);
   if (!name) throw new Error(`There is no exercise "${module}"`);
-  return inTab('BehavioralHealthStack', step(name));
+  return inExercises(step(name));
 }
 
 /** What a link names, apart from what must be loaded first, starts something else or has no screen. */

@@ -38,7 +38,13 @@ function start(changes: Partial<AppServices> = {}) {
   const secure = new MemoryStorage();
   const plain = new MemoryStorage();
   const nothing = async () => {};
-  const client = { resetStore: jest.fn(nothing), clearStore: jest.fn(nothing), mutate: jest.fn(nothing) };
+  const client = {
+    resetStore: jest.fn(nothing),
+    clearStore: jest.fn(nothing),
+    mutate: jest.fn(nothing),
+    readQuery: () => ({ currentUser: { email: 'maya@example.org' } }),
+    extract: () => ({ ROOT_QUERY: {} }),
+  };
   const analytics = { record: jest.fn(nothing), addGlobalAttribute: jest.fn() };
   const datadog = { ...MockDataDog, warn: jest.fn(nothing), addAction: jest.fn(nothing) };
   const services = {
@@ -119,6 +125,10 @@ test.each([
   expect([secure.entries, plain.entries]).toEqual([{}, { graphql_environment: 'qa' }]);
   expect(client.clearStore).toHaveBeenCalledTimes(1);
   expect(analytics.record.mock.calls.map(([name]: string[]) => name)).toEqual(events);
+  expect(analytics.record).toHaveBeenCalledWith(
+    'account_logout',
+    expect.objectContaining({ email: 'maya@example.org' }),
+  );
   expect(datadog.warn).toHaveBeenCalledTimes(warnings);
   expect(getState().auth.state.type).toBe('auth_state_not_signed_in');
 });

@@ -1,7 +1,9 @@
 import { auditTime, buffer, delay, map } from 'rxjs';
 import { MirravelEvents } from '@/analytics/events';
+import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { setBadgeCountAsync } from '@/platform/notifications';
 import { readCredentials, removeCredentials, storeCredentials } from '@/services/credentials';
+import { startAfresh } from '@/services/graphql/client';
 import type { AuthCredentials } from '@/services/types';
 import { analyticsActions } from '@/store/analytics/analytics';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
@@ -21,16 +23,17 @@ const batchEvents: AppPipeline = () =>
 const keepCredentials: AppPipeline = onLatest(
   authActions.credentials,
   async ({ payload, type }, _, { client, secureStorage }) => {
-    await tryEach(() => storeCredentials(secureStorage, payload.credentials));
+    const isSignIn = payload.type !== 'launched' && payload.type !== 'refreshed';
+    await Promise.allSettled([storeCredentials(secureStorage, payload.credentials), isSignIn && startAfresh(client)]);
     logAuthEvent('info', { title: 'authActions.credentials or authActions.signup', details: payload.type });
-    if (payload.type !== 'launched' && payload.type !== 'refreshed') await tryEach(() => client.resetStore());
     return log('Stored credential', type);
   },
 );
 
 const cleanUpAfterLogout: AppPipeline = onLatest(
   authActions.logout,
-  async ({ payload: reason }, _, { datadog, iterable, secureStorage }) => {
+  async ({ payload: reason }, _, { client, datadog, iterable, secureStorage }) => {
+    const email = client.readQuery({ query: USER_DATA_QUERY })?.currentUser?.email ?? ''; // soon forgotten
     await tryEach(
       () => removeCredentials(secureStorage),
       () => iterable.setUserId(undefined),
@@ -46,6 +49,7 @@ const cleanUpAfterLogout: AppPipeline = onLatest(
         unit_name: 'account_settings',
         unit_location: 'inline',
         site_section: 'profile',
+        email,
       }),
     ];
     if (reason === 'user-initiated' || reason === 'user-initiated-delete-account') return actions;

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useUser } from '@/data/user/currentUser';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { ModalStackEnum } from '@/navigation/routes';
+import { isWriting } from '@/platform/writing';
 import { useAppServices } from '@/services/appServices';
 import { useNotificationAction } from '@/store/notification/notification';
 import { useASelector } from '@/store/useASelector';
@@ -36,7 +37,8 @@ export function useSessionForNotification() {
   const ask = async () => {
     isRegistered.current = false;
     if (!shouldTrigger(sessions - startingSession)) return;
-    if ((await asyncStorage.getItem('disable_popups')) === null) navigate(ModalStackEnum.TurnOnNotificationsModal);
+    if ((await asyncStorage.getItem('disable_popups')) !== null || isWriting()) return;
+    navigate(ModalStackEnum.TurnOnNotificationsModal);
   };
 
   const follow = useEffectEvent(() => {

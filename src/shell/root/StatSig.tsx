@@ -4,12 +4,18 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { RootStack } from './RootStack';
 import { useCountSession } from './useCountSession';
 
-/** The one screen of the outermost stack: everything the user sees is drawn beneath it. */
-export function StatSig() {
+/** An element of its own: what it learns draws nothing else anew. */
+function Session() {
   useCountSession();
   useStatsig();
+  return null;
+}
+
+/** The one screen of the outermost stack: everything the user sees is drawn beneath it. */
+export function StatSig() {
   return (
     <ErrorBoundary>
+      <Session />
       <PromptsProvider>
         <RootStack />
       </PromptsProvider>

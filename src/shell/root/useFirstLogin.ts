@@ -3,8 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAuthUser } from '@/data/user/currentUser';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { showAlert } from '@/platform/alert';
+import { statsig } from '@/services/statsig';
+import { useAuthAction } from '@/store/auth/auth';
 import { useASelector } from '@/store/useASelector';
-import { MainStack } from './stacks';
+import { MainStack } from './MainStack';
 
 const PAUSES = [0, 500, 1000, 1500]; // ms before each try
 const PATIENCE = 10_000; // ms, after which another try is the user's to decide
@@ -20,9 +22,14 @@ export function useFirstLogin() {
 
   // The user of the last run shows at once; what has changed since follows quietly.
   const client = useApolloClient();
+  const logout = useAuthAction('logout');
   useEffect(() => {
-    if (hasCredentials && online) client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' }).catch(() => {});
-  }, [client, hasCredentials, online]);
+    if (!hasCredentials || !online) return;
+    client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' }).catch(({ message }: Error) => {
+      // No further try would let them in.
+      if (message.includes('User is banned')) logout('access-token-expired-refresh-failed-insufficient-permissions');
+    });
+  }, [client, hasCredentials, online, logout]);
 
   const isMissing = hasCredentials && !user;
   const [round, setRound] = useState(0);
@@ -30,7 +37,8 @@ export function useFirstLogin() {
   const fetchUser = useEffectEvent(() => refetch().catch(() => {}));
   useEffect(() => {
     if (!isMissing) return;
-    MainStack.load().catch(() => {}); // meanwhile; its screen tries again
+    // Meanwhile what comes next is loaded. Where that fails it is tried again when it is needed.
+    for (const loading of [MainStack.load(), statsig.prepare()]) loading.catch(() => {});
     let isOver = false;
     const load = async () => {
       const start = Date.now();

@@ -1,9 +1,9 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { MainTabSNEnum } from '@/navigation/routes';
 import { useNotification } from '../push/useNotification';
 import { useSessionForNotification } from '../push/useSessionForNotification';
-import { useMainTabs } from './MainTabsHooks';
+import { useDebugLongPress, useIsBHEnabled } from './MainTabsHooks';
 import { TabBar } from './TabBar';
 import { BehavioralHealthStack, CommunityStack, HomeStack, ProfileStack, ResourcesStack } from './tabStacks';
 
@@ -17,25 +17,35 @@ const stacks: Record<keyof typeof MainTabSNEnum, ComponentType> = {
   ProfileStack,
 };
 
-/** The app of a signed-in member. The exercises take the community's place in the bar; links open both. */
-export function MainTabs() {
-  const { isBHEnabled, onDebugLongPress } = useMainTabs();
+/** An element of its own: what it learns draws no tab anew. */
+function Notifications() {
   useNotification();
   useSessionForNotification();
-  const hiddenTab = isBHEnabled ? MainTabSNEnum.CommunityStack : MainTabSNEnum.BehavioralHealthStack;
+  return null;
+}
+
+/** The exercises take the community's place in the bar; links open both. */
+function Bar(props: BottomTabBarProps) {
+  const hiddenTab = useIsBHEnabled() ? MainTabSNEnum.CommunityStack : MainTabSNEnum.BehavioralHealthStack;
+  return <TabBar {...props} hiddenTab={hiddenTab} />;
+}
+
+/** The app of a signed-in member. */
+export function MainTabs() {
+  const onDebugLongPress = useDebugLongPress();
   return (
-    <Tab.Navigator
-      screenOptions={{ headerShown: false }}
-      tabBar={(props) => <TabBar {...props} hiddenTab={hiddenTab} />}
-    >
-      {Object.entries(stacks).map(([name, component]) => (
-        <Tab.Screen
-          key={name}
-          name={name}
-          component={component}
-          listeners={{ tabLongPress: () => name === MainTabSNEnum.ResourcesStack && void onDebugLongPress() }}
-        />
-      ))}
-    </Tab.Navigator>
+    <>
+      <Notifications />
+      <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <Bar {...props} />}>
+        {Object.entries(stacks).map(([name, component]) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={component}
+            listeners={{ tabLongPress: () => name === MainTabSNEnum.ResourcesStack && void onDebugLongPress() }}
+          />
+        ))}
+      </Tab.Navigator>
+    </>
   );
 }

@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { StatsigGates, useGate } from '@/analytics/gates';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
 import { useNavigate } from '@/navigation/navigate';
 import { RootSNEnum, SharedStackEnum } from '@/navigation/routes';
+import { isWriting } from '@/platform/writing';
 import { useAppServices } from '@/services/appServices';
 import { useASelector } from '@/store/useASelector';
 
@@ -19,7 +21,7 @@ const testersMenu = [
 /** Testers have the exercises on any device where this key holds a text. */
 const EXERCISES_KEY = 'exercises_override';
 
-function useIsBHEnabled() {
+export function useIsBHEnabled() {
   const isOn = useGate(StatsigGates.BehavioralHealth);
   const { asyncStorage } = useAppServices();
   const [isForced, setIsForced] = useState(false);
@@ -32,16 +34,15 @@ function useIsBHEnabled() {
   return isOn || isForced;
 }
 
-export function useMainTabs() {
+export function useDebugLongPress() {
   const { stack } = useAppServices().cloudConfiguration;
   const { showSimpleActionSheet } = useSimpleActionSheet();
   const navigate = useNavigate();
-  const onDebugLongPress = async () => {
+  return async () => {
     if (stack !== 'qa') return;
     const destination = await showSimpleActionSheet({ title: 'Test Experiments.', actions: testersMenu });
     if (destination) navigate(...destination);
   };
-  return { isBHEnabled: useIsBHEnabled(), onDebugLongPress };
 }
 
 /** Whether a tester has set a gate or an experiment by hand. */
@@ -49,3 +50,12 @@ export const useOverridesActive = () =>
   useASelector(({ analytics: { overrideGate, overrideExperiment } }) =>
     [...Object.values(overrideGate), ...Object.values(overrideExperiment)].some((override) => override !== null),
   );
+
+const SMALL = 500;
+
+/** Whether the keyboard has taken part of a small window, as in browsers. Elsewhere it lies over the tab bar. */
+export function useIsSqueezed() {
+  const { height } = useWindowDimensions();
+  // Only a change of the window tells: a press on "Post" ends the writing too, and nothing may move under the finger.
+  return useMemo(() => height < SMALL && isWriting(), [height]);
+}

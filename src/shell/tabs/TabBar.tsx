@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { boxShadow } from '@/design/boxShadow';
 import { theme } from '@/design/theme';
 import { getIconFromRoute, getNameFromRoute } from '@/navigation/routes';
-import { useOverridesActive } from './MainTabsHooks';
+import { useIsSqueezed, useOverridesActive } from './MainTabsHooks';
 import { TabBarIcon, TabBarLabel } from './TabBarItem';
 
 type Props = BottomTabBarProps & {
@@ -14,6 +14,7 @@ type Props = BottomTabBarProps & {
 
 export function TabBar({ state, navigation, insets, hiddenTab }: Props) {
   const isMarked = useOverridesActive();
+  const isSqueezed = useIsSqueezed();
   const selected = state.routes[state.index]!.key;
 
   const open = ({ key, name }: (typeof state.routes)[number]) => {
@@ -28,6 +29,7 @@ export function TabBar({ state, navigation, insets, hiddenTab }: Props) {
     if (!isOpen && !defaultPrevented) navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
   };
 
+  if (isSqueezed) return null;
   const room: ViewStyle = {
     minHeight: LOWEST + insets.bottom,
     paddingBottom: insets.bottom,

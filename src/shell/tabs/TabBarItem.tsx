@@ -28,7 +28,7 @@ export function TabBarIcon({ icon, focused, highlight }: Look & { focused: boole
         <Picture source={source} tintColor={focused ? undefined : tint} resizeMode="contain" style={styles.picture} />
       )}
       {icon === 'exercises' && (
-        <View style={[styles.tag, highlight && styles.lightTag]}>
+        <View aria-hidden style={[styles.tag, highlight && styles.lightTag]}>
           <Text bold style={[styles.tagText, highlight && styles.darkText]}>
             NEW
           </Text>

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { postNavBar, profileNavBar, stickyNavBarDefault } from '@/headers/factories';
-import { lazyScreen } from '../lazyScreen';
+import { later } from '../lazyScreen';
 import { PlainPage } from '../root/PlainPage';
 import type { TabScreen, TabScreens } from './tabStack';
 
@@ -14,15 +14,6 @@ export const under = (header: StackNavigationOptions['header']) => ({
 /** Its feature is still to come. */
 export const toCome: TabScreen = { getComponent: () => PlainPage };
 
-const NotificationsScreen = lazyScreen(
-  async () => (await import('@/screens/notifications/NotificationsScreen')).NotificationsScreen,
-);
-const NotificationSettingsScreen = lazyScreen(
-  async () => (await import('@/screens/notifications/NotificationSettingsScreen')).NotificationSettingsScreen,
-);
-
-const PostScreen = lazyScreen(async () => (await import('@/screens/posts/post/PostScreen')).PostScreen);
-
 /** What the home, community and profile tabs each open on their own stack: the user stays in the tab. */
 export const SharedStackScreens = {
   GroupMembersScreen: toCome,
@@ -30,16 +21,16 @@ export const SharedStackScreens = {
   GroupScreen: toCome,
   GroupInfoScreen: toCome,
   OtherProfile: toCome,
-  PostScreen: { getComponent: () => PostScreen, options: under(postNavBar) },
+  PostScreen: { getComponent: later('PostScreen'), options: under(postNavBar) },
   RepliesScreen: toCome,
   TopicScreen: toCome,
   ResourcesGuideScreen: toCome,
-  NotificationsScreen: { getComponent: () => NotificationsScreen, options: under(stickyNavBarDefault) },
+  NotificationsScreen: { getComponent: later('NotificationsScreen'), options: under(stickyNavBarDefault) },
   TipPostScreen: toCome,
   PollScreen: toCome,
   RequestJoinScreen: toCome,
   NotificationSettingsScreen: {
-    getComponent: () => NotificationSettingsScreen,
+    getComponent: later('NotificationSettingsScreen'),
     options: { header: profileNavBar, headerShown: true, headerTitle: 'Notifications settings' },
   },
   SharedYourGroupsScreen: toCome,

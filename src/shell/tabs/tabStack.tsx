@@ -27,6 +27,7 @@ export function makeTabStack({ section, screens, options }: TabStack) {
           screenOptions={{
             headerMode: 'screen',
             headerShown: false,
+            cardStyle: { flex: 1 }, // a browser's keyboard may leave the card the whole window: see App.tsx
             ...options,
             ...(isStill && { animation: 'none' }),
           }}

@@ -4,6 +4,7 @@ import { HOME_GROUPS_LIMIT, HOME_POSTS_LIMIT } from '@/base/limits';
 import type { TimeSinceLaunchCase } from '@/services/monitoring';
 import type { CloudConfiguration } from '@/services/types';
 import type { IntroductionTopicPill } from '../newOnboarding/newOnboarding';
+import type { LogoutReason } from '../auth/auth';
 import { makeSlice, signal } from '../slice';
 
 /** Device storage: the runs counted, and when the store rating was last asked for. Both go at sign-out. */
@@ -15,6 +16,9 @@ type Flags = Record<string, boolean>;
 export type ProfileImage = { path?: string; mime?: string; filename?: string | null };
 export type SearchState = { tab: 'Post' | 'Group' | 'Topics'; didGoBack: boolean; prevSearch: string };
 export type TrackingStatus = 'have-not-asked' | 'not-determined' | 'denied' | 'authorized' | 'unavailable';
+
+/** `sameBefore`: once it has been sent without an answer, the member's own comments of the same words that were there before. */
+export type Draft = { text: string; sameBefore?: string[] };
 
 /** What the member did or began in this run. It goes at sign-out: the next account must not see it. */
 type MembersOwn = {
@@ -31,8 +35,6 @@ type MembersOwn = {
   searchState: SearchState;
   image: ProfileImage;
   introduction: { body: string; topics: IntroductionTopicPill[] } | null;
-  /** Comments begun and not yet sent, by the id of what they answer. They outlive the run. */
-  drafts: Record<string, string>;
 
   // The link in the text being written, its preview, and the links whose preview was dismissed.
   tempLinkUrl?: string;
@@ -41,6 +43,11 @@ type MembersOwn = {
 };
 
 export type AppLifecycleState = MembersOwn & {
+  /**
+   * Comments begun and not yet sent, by member and what they answer. They outlive the run, and a sign-out that the
+   * member did not ask for.
+   */
+  drafts: Record<string, Draft>;
   /** Where the home screen's search module stood when it was last pressed. */
   searchModulePageY: number;
   baseUrl?: string;
@@ -73,7 +80,6 @@ const membersOwn: MembersOwn = {
   searchState: { tab: 'Group', didGoBack: true, prevSearch: '' },
   image: {},
   introduction: null,
-  drafts: {},
   tempLinkUrl: undefined,
   tempLinkPreview: null,
   rejectedLinkUrls: {},
@@ -81,6 +87,7 @@ const membersOwn: MembersOwn = {
 
 const initialState: AppLifecycleState = {
   ...membersOwn,
+  drafts: {},
   searchModulePageY: 0,
   trackingStatus: 'have-not-asked',
   lastOpened: 0,
@@ -163,8 +170,8 @@ export const {
       Object.assign(state.searchState, payload);
     },
 
-    keepDraft(state, { payload: { id, text } }: PayloadAction<{ id: string; text: string }>) {
-      if (text) state.drafts[id] = text;
+    keepDraft(state, { payload: { id, ...draft } }: PayloadAction<{ id: string } & Draft>) {
+      if (draft.text) state.drafts[id] = draft;
       else delete state.drafts[id];
     },
     rejectLinkUrl(state) {
@@ -190,5 +197,10 @@ export const {
   },
   extraReducers: (builder) =>
     // By its type: the auth slice itself answers to this slice's reset.
-    builder.addCase('@auth/logout', (state) => ({ ...state, ...membersOwn, isStatsigInited: false })),
+    builder.addCase('@auth/logout', (state, { payload }: PayloadAction<LogoutReason, '@auth/logout'>) => ({
+      ...state,
+      ...membersOwn,
+      drafts: payload.startsWith('user-initiated') ? {} : state.drafts,
+      isStatsigInited: false,
+    })),
 });

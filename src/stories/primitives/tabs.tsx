@@ -10,7 +10,7 @@ const EmptyScreen = () => <Flex />;
 const tabs =
   (...names: (keyof typeof MainTabSNEnum)[]) =>
   () => (
-    <Tab.Navigator tabBar={(props) => <TabBar {...props} hiddenTab="" />}>
+    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <TabBar {...props} hiddenTab="" />}>
       {names.map((name) => (
         <Tab.Screen key={name} name={name} component={EmptyScreen} />
       ))}

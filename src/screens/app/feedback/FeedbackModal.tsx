@@ -24,19 +24,23 @@ export const Feedback = ({ input, button }: { input: TextInputProps; button: But
             <Text size={5} bold role="heading">
               {TITLE}
             </Text>
-            <View style={styles.box}>
-              <TextInput
-                {...input}
-                multiline
-                numberOfLines={10}
-                aria-label="Your feedback"
-                placeholder="Enter text here"
-                placeholderTextColor={theme.colorForegroundSlate}
-                allowFontScaling={false}
-                style={styles.input}
-              />
-            </View>
-            <Button {...button} buttonText="Submit" buttonType="Shadow" style={styles.button} />
+            <TextInput
+              {...input}
+              multiline
+              numberOfLines={10}
+              aria-label="Your feedback"
+              placeholder="Enter text here"
+              placeholderTextColor={theme.colorForegroundSlate}
+              allowFontScaling={false}
+              style={styles.input}
+            />
+            <Button
+              {...button}
+              buttonText="Submit"
+              buttonType="Shadow"
+              buttonBackgroundColor="colorBackgroundHighPeachTint"
+              style={styles.button}
+            />
           </View>
         </ModalCard>
       </MKeyboardAvoidingView>
@@ -49,9 +53,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   centred: { justifyContent: 'center' },
   content: { flexShrink: 1, marginTop: -theme.sizeSpacer4, padding: theme.sizeSpacer5, paddingTop: theme.sizeSpacer4 },
-  // It gives way to the keyboard on small phones.
-  box: {
-    flexShrink: 1,
+  input: {
+    flexShrink: 1, // it gives way to the keyboard on small phones
     height: 260,
     marginTop: theme.sizeSpacer4,
     marginBottom: theme.sizeSpacer5,
@@ -60,10 +63,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: theme.colorStaticGrey4,
     backgroundColor: theme.colorStaticWhite,
-  },
-  input: {
-    flex: 1,
-    padding: 0,
     fontFamily: theme.fontFamilyMirravelsans,
     fontSize: theme.componentTextFontSize3,
     lineHeight: 26,

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/design/Button';
 import { HPill } from '@/design/HPill';
 import { Safe } from '@/design/layout';
@@ -11,21 +11,23 @@ export function NoContentScreen({ errored: isErrored }: { errored?: boolean }) {
   const { title, errored, onRefetch } = useNoContent({ errored: isErrored });
   return (
     <Safe style={styles.page}>
-      <HPill
-        backgroundPattern="waves"
-        patternColor="colorStaticMidblue"
-        pillBackgroundColor="noContentHalfBottomColor"
-        halfBackgroundColor="noContentHalfTopColor"
-        style={styles.pill}
-      >
-        <Image source={require('@assets/images/error_woman.png')} alt="" style={styles.picture} />
-      </HPill>
-      <View style={styles.content}>
-        <Text size={6} role="heading" aria-live="polite" style={styles.title}>
-          {title}
-        </Text>
-        {!errored && <Button buttonText="Reload" buttonType="Shadow" onPress={onRefetch} style={styles.button} />}
-      </View>
+      <ScrollView>
+        <HPill
+          backgroundPattern="waves"
+          patternColor="colorStaticMidblue"
+          pillBackgroundColor="noContentHalfBottomColor"
+          halfBackgroundColor="noContentHalfTopColor"
+          style={styles.pill}
+        >
+          <Image source={require('@assets/images/error_woman.png')} alt="" style={styles.picture} />
+        </HPill>
+        <View style={styles.content}>
+          <Text size={6} role="heading" aria-live="polite" style={styles.title}>
+            {title}
+          </Text>
+          {!errored && <Button buttonText="Reload" buttonType="Shadow" onPress={onRefetch} style={styles.button} />}
+        </View>
+      </ScrollView>
     </Safe>
   );
 }

@@ -12,7 +12,7 @@ export function TrackingScreen() {
   const { subtitle, body, dismiss, onPress } = useTracking();
   return (
     <CenteredModal>
-      <ModalCard aria-label={subtitle} color="colorBackgroundLowCreamLite" style={styles.card}>
+      <ModalCard aria-label={subtitle} color="colorBackgroundLowCreamLite" isPadded>
         <Image source={Assets.jorivaLogo()} alt="" resizeMode="contain" style={styles.logo} />
         <Text size={8} bold role="heading" alignment="center" style={styles.title}>
           Joriva
@@ -35,11 +35,6 @@ export function TrackingScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: theme.screenReportBorderRadius,
-    paddingVertical: theme.screenReportPaddingY,
-    paddingHorizontal: theme.screenReportPaddingX,
-  },
   logo: { width: 40, height: 40, alignSelf: 'center' },
   title: { maxWidth: 350, alignSelf: 'center', marginBottom: theme.sizeSpacer3 },
   subtitle: { marginBottom: theme.sizeSpacer2 },

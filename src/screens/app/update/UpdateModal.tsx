@@ -16,7 +16,12 @@ export const Update = ({ onUpdate }: { onUpdate: () => void }) => (
       <Text size={5} bold role="heading" alignment="center">
         {TITLE}
       </Text>
-      <Button buttonText="Update now" buttonType="Shadow" onPress={onUpdate} />
+      <Button
+        buttonText="Update now"
+        buttonType="Shadow"
+        buttonBackgroundColor="colorBackgroundHighPeachTint"
+        onPress={onUpdate}
+      />
     </ModalCard>
   </CenteredModal>
 );

@@ -19,7 +19,7 @@ export function useChangeEmail() {
   });
   const { record } = useRecord();
   const { spinUntilDone } = useSpinner();
-  const { goBack } = useMergeNavigation();
+  const { goBack, isFocused } = useMergeNavigation();
   const { run } = useOneAtATime();
 
   const send = async () => {
@@ -33,7 +33,7 @@ export function useChangeEmail() {
       throw new Error("Couldn't change email");
     }
     recordChange(true);
-    goBack();
+    if (isFocused()) goBack(); // a late answer may find the form closed
     showAlert('Success', 'Email changed successfully');
   };
   const onSave = () => run(() => spinUntilDone(send, false, 'on save to change email'));

@@ -19,13 +19,13 @@ export function useChangePassword() {
   const [change] = useMutation(CHANGE_PASSWORD_MUTATION);
   const { spinUntilDone } = useSpinner();
   const showToast = useToast();
-  const { goBack } = useMergeNavigation();
+  const { goBack, isFocused } = useMergeNavigation();
   const { run } = useOneAtATime();
 
   const send = async () => {
     const { data } = await change({ variables: { input: { old_password: old, new_password: renew } } });
     if (!data?.changePasswordWithPassword) return showToast('Password was not changed');
-    goBack();
+    if (isFocused()) goBack(); // a late answer may find the form closed
     showToast('Password changed successfully');
   };
   const onSave = () => run(() => spinUntilDone(send));

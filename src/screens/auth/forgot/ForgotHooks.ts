@@ -11,7 +11,7 @@ import { sendResetLink } from '../identity';
 export function useForgot() {
   const [email, setEmail] = useState('');
   const emailFieldRef = useRef<TextInput>(null);
-  const { navigate } = useMergeNavigation();
+  const { navigate, isFocused } = useMergeNavigation();
   const showToast = useToast();
   const { busy, run } = useOneAtATime();
   const errorMessage = validateEmail(email);
@@ -22,7 +22,7 @@ export function useForgot() {
     } catch {
       return showToast('Couldn’t send the email. Please try again.');
     }
-    navigate(AuthStackEnum.ForgotConfirmScreen);
+    if (isFocused()) navigate(AuthStackEnum.ForgotConfirmScreen); // who has gone on is left alone
   };
   return {
     email,

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { CardContent, CardFooter } from '@/cards/content/CardParts';
 import { useHasReaction } from '@/cards/content/heldRecord';
+import { useIsModerator } from '@/cards/content/moderation';
 import { ReactionFooter } from '@/cards/content/ReactionFooter';
 import { useOnLike } from '@/cards/content/useOnLike';
+import { HiddenBand } from '@/cards/post/CardFrame';
 import { CardTopics } from '@/cards/post/CardTopics';
 import { useTopicForIntroductionPostCard } from '@/cards/post/introductionTopics';
 import { LinkPreviewFull } from '@/cards/post/LinkPreviewFull';
@@ -22,6 +24,7 @@ type Props = {
 export function FullPost({ post, onReply }: Props) {
   const { reaction, reaction_rollup } = useHasReaction(post);
   const { onLike } = useOnLike(post);
+  const { hidden } = useIsModerator(post);
   const topics = useTopicForIntroductionPostCard(post, true);
   const title = useHighlight(post.title);
   const { is_user_subscribed, type } = post.group;
@@ -34,10 +37,11 @@ export function FullPost({ post, onReply }: Props) {
             {title}
           </Text>
         )}
-        <RichBody content={post} tappable />
+        <RichBody content={post} tappable hidden={hidden} />
       </CardContent>
       {post.link_preview && <LinkPreviewFull {...post.link_preview} type="inline" />}
-      {is_user_subscribed && (
+      {hidden && <HiddenBand />}
+      {is_user_subscribed && !hidden && (
         <CardFooter>
           <ReactionFooter
             isFullPost

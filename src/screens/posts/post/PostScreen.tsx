@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SimplifiedPost } from '@/data/post/postMapper';
-import { Animation, Animations } from '@/design/Animation';
+import { Animations } from '@/design/Animation';
 import { Button } from '@/design/Button';
+import { LateAnimation } from '@/design/LateAnimation';
 import { TableDivider } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -35,8 +36,9 @@ function Member({ post }: { post: SimplifiedPost }) {
 
 function NonMember({ post }: { post: SimplifiedPost }) {
   const { onPress, loading } = useNonMemberJoin(post);
+  const { onScroll, scrollEventThrottle } = useStickyDidScroll();
   return (
-    <ScrollView {...useStickyDidScroll()} style={styles.page}>
+    <ScrollView onScroll={onScroll} scrollEventThrottle={scrollEventThrottle} style={styles.page}>
       <PostHeader post={post} />
       <View style={styles.invitation}>
         <Text size={4} bold alignment="center">
@@ -72,7 +74,7 @@ const Loading = () => (
   <View role="progressbar" aria-label="Loading" style={styles.page}>
     <View style={[styles.white, styles.unknown]} />
     <Divider />
-    <Animation show animation={Animations.lightSweep} />
+    <LateAnimation animation={Animations.lightSweep} />
   </View>
 );
 

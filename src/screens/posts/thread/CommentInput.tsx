@@ -11,6 +11,7 @@ type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'onKeyPress' | 'onF
   /** The writer's picture. */
   avatarUri?: string;
   isMeetTheCommunity?: boolean;
+  focused?: boolean;
   scrollRef?: Ref<ScrollView>;
   /** Lies under the typed text, letter on letter: the backgrounds of its mentions show through. */
   highlightedText?: ReactNode;
@@ -22,6 +23,7 @@ type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'onKeyPress' | 'onF
 export const CommentInput = ({
   avatarUri,
   isMeetTheCommunity,
+  focused,
   scrollRef,
   highlightedText,
   children,
@@ -30,7 +32,7 @@ export const CommentInput = ({
   const invitation = isMeetTheCommunity ? 'Say hi' : 'Share your thoughts...';
   return (
     <View style={styles.row} onAccessibilityEscape={Keyboard.dismiss}>
-      <View style={styles.box}>
+      <View style={[styles.box, focused && styles.ring]}>
         {!!avatarUri && <Avatar size={32} source={avatarUri} style={styles.avatar} />}
         <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" style={styles.text}>
           {highlightedText && (
@@ -73,6 +75,7 @@ const styles = StyleSheet.create({
     borderColor: theme.colorStaticSlate,
     overflow: 'hidden',
   },
+  ring: { outlineWidth: 2, outlineStyle: 'solid', outlineColor: theme.colorForegroundDarkblue },
   avatar: { margin: 3 },
   text: { flex: 1 },
   letters: {
@@ -82,6 +85,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   highlight: { position: 'absolute', top: 0, left: 0, right: 0, color: theme.visibilityTransparent },
-  field: { textAlignVertical: 'top' },
+  field: { textAlignVertical: 'top', outlineWidth: 0, outlineStyle: 'solid' },
   controls: { justifyContent: 'flex-end' },
 });

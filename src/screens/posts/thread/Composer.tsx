@@ -25,6 +25,7 @@ export function Composer({ thread, input, follow, isMeetTheCommunity }: Props) {
       ref={input.inputRef}
       onFocus={input.onFocus}
       onBlur={input.onBlur}
+      focused={input.focused}
       avatarUri={useUser().user?.picture}
       isMeetTheCommunity={isMeetTheCommunity}
       value={text}

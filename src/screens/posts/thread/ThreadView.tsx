@@ -3,8 +3,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { PostCard } from '@/cards/post/PostCard';
 import type { SimplifiedComment } from '@/data/comment/commentMapper';
 import { QuietContext } from '@/data/query/useQueryCare';
-import { Animation, Animations } from '@/design/Animation';
+import { Animations } from '@/design/Animation';
 import { Button } from '@/design/Button';
+import { LateAnimation } from '@/design/LateAnimation';
 import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -100,7 +101,7 @@ const Unknown = ({ failed, retry }: Pick<Thread, 'failed' | 'retry'>) =>
     </View>
   ) : (
     <View style={styles.loading}>
-      <Animation show animation={Animations.commentsAnimation} />
+      <LateAnimation animation={Animations.commentsAnimation} />
     </View>
   );
 
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
   comment: { marginTop: theme.sizeSpacer4, marginHorizontal: theme.sizeSpacer4 },
   previous: { alignSelf: 'center', marginTop: theme.sizeSpacer4 },
   failure: { alignItems: 'center', gap: theme.sizeSpacer4, padding: theme.sizeSpacer5 },
-  loading: { height: 200 },
+  loading: { aspectRatio: 1 },
 });

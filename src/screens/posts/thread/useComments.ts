@@ -1,12 +1,12 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
-import { useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { getArrayWithNoDevReasons, isDevReason } from '@/base/devReasons';
 import type { Status } from '@/base/enums';
 import { cleanArray } from '@/base/mapper';
+import { useOneAtATime } from '@/base/useOneAtATime';
 import { useStatusForMod } from '@/cards/content/moderation';
 import { cleanSimplifiedCommentV2, type SimplifiedComment } from '@/data/comment/commentMapper';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
-import { CACHE_AND_NETWORK } from '@/data/query/queryHandlers';
 import type { SimplifiedCommentFragment } from '@/data/types';
 
 type Page = { total: number | null; items: readonly (SimplifiedCommentFragment | null)[] | null };
@@ -40,7 +40,6 @@ export function useComments<Data, Variables extends OperationVariables>(
   const { data, mappedData, error, networkStatus, client, fetchMore, refetch } = useMappedQueryV2(map, document, {
     name,
     variables: first,
-    fetchPolicy: CACHE_AND_NETWORK,
   });
   const { comments, held, max } = mappedData!;
 
@@ -48,12 +47,11 @@ export function useComments<Data, Variables extends OperationVariables>(
     const answer = await client.query({ query: document, variables: first, fetchPolicy: 'network-only' });
     return map(answer).comments;
   };
-  const [refreshing, setRefreshing] = useState(false);
-  const onRefresh = async () => {
-    setRefreshing(true);
-    await reload().catch(() => {}); // what is held stays
-    setRefreshing(false);
-  };
+  // What is held shows at once, and stays when the server fails.
+  const arrive = useEffectEvent(() => reload().catch(() => {}));
+  useEffect(() => void arrive(), [parentId]);
+
+  const { busy: refreshing, run } = useOneAtATime();
   const loadMore = () => fetchMore({ variables: variables(parentId, { skip: held, limit: PAGE }, status) });
 
   return {
@@ -65,7 +63,7 @@ export function useComments<Data, Variables extends OperationVariables>(
     failed: !!error && !data,
     retry: () => void refetch().catch(() => {}),
     refreshing,
-    onRefresh,
+    onRefresh: () => void run(reload).catch(() => {}), // what is held stays
     /** The newest comments, asked for anew. */
     reload,
   };

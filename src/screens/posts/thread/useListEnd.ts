@@ -8,7 +8,9 @@ const NEAR = 40;
 export function useListEnd() {
   const ref = useRef<FlatList<SimplifiedComment>>(null);
   const place = useRef({ offset: 0, room: 0, content: 0, isToFollow: false }).current;
-  const toEnd = (animated: boolean) => ref.current?.scrollToEnd({ animated });
+  // The list's own way to its end goes by guesses where rows are new.
+  const toEnd = (animated: boolean) =>
+    ref.current?.scrollToOffset({ offset: Math.max(0, place.content - place.room), animated });
   return {
     ref,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

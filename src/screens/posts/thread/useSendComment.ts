@@ -11,10 +11,8 @@ import { useStoreRating } from '@/navigation/prompts';
 import type { RootState } from '@/store/root';
 import { useDraft } from './useDraft';
 
-// Both outlive the screen: it may be closed and opened again while its comment is on the way.
+// Outlives the screen: it may be closed and opened again while its comment is on the way.
 const underWay = makeVar<readonly string[]>([]);
-/** Sent without an answer: the server may have taken it. With the ids of the comments that were there before. */
-const unanswered = new Map<string, { text: string; known: string[] }>();
 
 export type NewComment = NonNullable<CreateCommentMutation['createComment']>;
 
@@ -35,31 +33,30 @@ export function useSendComment({ parentType, parentId, comments, reload, addTo, 
   const client = useApolloClient();
   const store = useStore<RootState>();
   const { onUserAction } = useStoreRating();
-  const { text, setText } = useDraft(parentId);
+  const { text, setText, readDraft } = useDraft(parentId);
   const sending = useReactiveVar(underWay).includes(parentId);
 
-  /** Finds what was sent without an answer. Rejects while the server can't be asked. */
-  const findTaken = async () => {
-    const attempt = unanswered.get(parentId);
-    if (attempt?.text !== text) return undefined;
-    const newest = await reload();
-    unanswered.delete(parentId);
+  /** The user's own comments that say the same. */
+  const findSame = (list: SimplifiedComment[]) => {
     const { signedInUserId } = store.getState().auth;
-    return newest.find(
-      ({ id, createdById, body }) =>
-        createdById === signedInUserId && body.trim() === text.trim() && !attempt.known.includes(id),
-    );
+    return list.filter(({ createdById, body }) => createdById === signedInUserId && body.trim() === text.trim());
+  };
+
+  /** Finds what was sent without an answer: the server may have taken it. Rejects while it can't be asked. */
+  const findTaken = async () => {
+    const { sameBefore } = readDraft() ?? {};
+    return sameBefore && findSame(await reload()).find(({ id }) => !sameBefore.includes(id));
   };
 
   const create = async () => {
-    if (comments) unanswered.set(parentId, { text, known: comments.map(({ id }) => id) });
+    const sameBefore = findSame(comments ?? []).map(({ id }) => id);
+    setText(text, sameBefore);
     const comment = { parentId, parentType, rich_body: parseTags(text) };
     const { data } = await client.mutate({
       mutation: CREATE_COMMENT,
       variables: { comment },
       update: (cache, answer) => answer.data?.createComment && addTo(cache, answer.data.createComment),
     });
-    unanswered.delete(parentId);
     return data?.createComment;
   };
 

@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { Touchable, type TouchableProps } from '@/design/Touchable';
+import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = ViewProps & Pick<TouchableProps, 'onPress' | 'activeOpacity'>;
 

@@ -1,0 +1,73 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { AM_I_SUBSCRIBED_QUERY } from '@/data/group/groupDocuments';
+import { control, renderCards } from '../content/renderCards';
+import { SubscribeError, useSubscribeGroup, type GroupToJoin } from './useSubscribeGroup';
+
+const open: GroupToJoin = { id: 'g-dyslexia', expert: false, groupType: 'STANDARD' };
+const closed: GroupToJoin = { id: 'g-kin', expert: false, groupType: 'PRIVATE_WITH_CODE' };
+
+function Door({ group, code }: { group: GroupToJoin; code?: string }) {
+  const { onSubscribe, onUnsubscribe } = useSubscribeGroup();
+  const [outcome, setOutcome] = useState('');
+  const tell = (step: Promise<unknown>) =>
+    step.then(
+      (answer) => setOutcome(String(answer)),
+      (error) => setOutcome(error instanceof SubscribeError ? `${error.message}: ${error.submitted_text}` : 'failed'),
+    );
+  return (
+    <>
+      <Text onPress={() => tell(onSubscribe(group, { code }))}>Join</Text>
+      <Text onPress={() => tell(onUnsubscribe(group.id))}>Leave</Text>
+      <Text>{`Outcome: ${outcome}`}</Text>
+    </>
+  );
+}
+
+const all = ['LatestFromYourGroups', 'GroupBasicQuery', 'MyGroupsFeed'];
+const refuse = (operation: string) => ({ operation, error: 'Not now' });
+
+test.each<
+  [
+    what: string,
+    member: boolean,
+    press: string,
+    group: GroupToJoin,
+    code: string,
+    rules: object[],
+    outcome: string,
+    then: boolean,
+  ]
+>([
+  ['an open group', false, 'Join', open, '', [], 'true', true],
+  [
+    'an open group, which says no',
+    false,
+    'Join',
+    open,
+    '',
+    [{ operation: 'GroupSubscribe', answer: { data: { subscribeToGroup: false } } }],
+    'false',
+    false,
+  ],
+  ['a group with a code, without one', false, 'Join', closed, '', [], 'false', false],
+  ['a group with a code, with a wrong one', false, 'Join', closed, 'guess', [], 'Invalid code: guess', false],
+  ['a group with a code, with the right one', false, 'Join', closed, 'PORCHLIGHT', [], 'true', true],
+  ['out of a group, while nothing loads again', true, 'Leave', open, '', all.map(refuse), 'undefined', false],
+  ['out of a group, which fails', true, 'Leave', open, '', [refuse('GroupUnsubscribe')], 'failed', true],
+])('%s', async (_, member, press, group, code, rules, outcome, then) => {
+  await control('reset', {});
+  await control('members/maya', { groups: member ? [group.id] : [] });
+  const query = { query: AM_I_SUBSCRIBED_QUERY, variables: { groupId: group.id } };
+  const app = await renderCards('maya', async (client) => {
+    await client.query(query);
+    return <Door group={group} code={code} />;
+  });
+  await control('rules', rules);
+  fireEvent.press(screen.getByText(press));
+  await app.settle(60);
+  screen.getByText(`Outcome: ${outcome}`);
+  expect(app.client.readQuery(query)?.group?.is_user_subscribed).toBe(then);
+  expect(app.store.getState().appLifecycle.tempJoinedGroups[group.id]).toBe(then === member ? undefined : then);
+});

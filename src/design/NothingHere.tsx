@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from './Button';
+import { Text } from './Text';
+import { theme } from './theme';
+
+type Props = { text: string; onRetry?: () => void; children?: ReactNode };
+
+/** Stands in the place of a list that is empty or could not be loaded, and says why. */
+export const NothingHere = ({ text, onRetry, children }: Props) => (
+  <View style={styles.place}>
+    <Text role="status" size={3} alignment="center">
+      {text}
+    </Text>
+    {onRetry && (
+      <Button
+        buttonText="Try again"
+        buttonType="Shadow"
+        buttonBackgroundColor="colorBackgroundPageCreamLite"
+        onPress={onRetry}
+      />
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', gap: theme.sizeSpacer4, padding: theme.sizeSpacer5 },
+});

@@ -1,0 +1,38 @@
+import { useSyncExternalStore } from 'react';
+import { Alert, Platform, type AlertButton } from 'react-native';
+
+type Question = { title: string; message?: string; buttons: AlertButton[] };
+
+let waiting: Question[] = [];
+const listeners = new Set<() => void>();
+
+function setWaiting(next: Question[]) {
+  waiting = next;
+  listeners.forEach((listener) => listener());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Asks with the system's own alert. What that can't show waits for `AlertHost`: browsers have none, Android's takes three buttons. */
+export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
+  const most = Platform.select({ ios: Infinity, android: 3, default: 0 });
+  if (buttons.length <= most) Alert.alert(title, message, buttons);
+  else setWaiting([...waiting, { title, message, buttons }]);
+}
+
+/** The question for the app itself to show, and what takes the answer. */
+export function useAlert() {
+  const question = useSyncExternalStore(
+    subscribe,
+    () => waiting[0],
+    () => undefined,
+  );
+  const answer = (button?: AlertButton) => {
+    setWaiting(waiting.slice(1));
+    button?.onPress?.();
+  };
+  return { question, answer };
+}

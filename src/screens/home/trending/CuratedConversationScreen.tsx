@@ -1,0 +1,49 @@
+import type { SharedFeedItem } from '@/feed/feedItems';
+import { SharedFeedList } from '@/feed/SharedFeedList';
+import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { useStickyNavbar } from '@/headers/useStickyNavbar';
+import { isRouteBuilt } from '@/navigation/builtRoutes';
+import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
+import { useVerticalCurated } from './useVerticalCurated';
+
+const TITLE = 'What parents are talking about';
+
+const header: SharedFeedItem[] = [
+  { type: 'section_name', title: TITLE, paddingBelow: 'sizeSpacer0' },
+  {
+    type: 'border',
+    id: 'conversations',
+    divider: 'wave',
+    fromBackgroundColor: 'colorBackgroundPageCreamLite',
+    toBackgroundColor: 'colorBackgroundHighPeachTint',
+    paddingBelow: 'sizeSpacer0',
+  },
+];
+
+function useCuratedHeader() {
+  const { goBack } = useMergeNavigation();
+  const { onSearchIconPressed } = useSearchFromHome();
+  useStickyNavbar({
+    titleAlign: 'center',
+    titleFontSize: 3,
+    onBackPress: goBack,
+    onRightEndPress: isRouteBuilt('SearchScreen') ? onSearchIconPressed : undefined,
+  });
+  return useStickyDidScroll({ title: TITLE, navbarBackgroundColor: 'colorBackgroundHighWhite' });
+}
+
+/** The community's top conversations on a page of their own. */
+export function CuratedConversationScreen() {
+  const { onScroll, scrollEventThrottle } = useCuratedHeader();
+  const { feed, loading, refetch, onEndReached } = useVerticalCurated(header);
+  return (
+    <SharedFeedList
+      feed={feed}
+      refreshing={loading}
+      onRefresh={refetch}
+      onEndReached={onEndReached}
+      onScroll={onScroll}
+      scrollEventThrottle={scrollEventThrottle}
+    />
+  );
+}

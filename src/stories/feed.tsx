@@ -1,0 +1,63 @@
+import { thumbnail } from '@/devtools/records/pictures';
+import { drawFeedItem } from '@/feed/drawings';
+import type { SharedFeedItem } from '@/feed/feedItems';
+import { useSharedFeedHooks } from '@/feed/useSharedFeedHooks';
+import { storiesOf } from './registry';
+import { Scroll } from './storyInfo';
+
+type GuideLook = [title: string, description: string, backgroundColor: string, borderColor: string];
+
+const guides: Record<string, GuideLook> = {
+  BehaviorCoach: ['Behavior Coach', 'What is behind the behavior? Find a way to answer it.', '#F6EED9', '#E2B577'],
+  ResourceCenter: ['Visit our Resource Center', 'Read. Print. Breathe.', '#FEF8EF', '#E2B577'],
+  ADHD: ['ADHD 101', 'It is not a lack of effort. See what it is, and what helps.', '#FE9378', '#06748D'],
+  Dyslexia: ['Dyslexia 101', 'Reading can be hard for bright children. Start here.', '#D0ECF0', '#06748D'],
+  Dyscalculia: ['Dyscalculia 101', 'Some minds meet numbers late. Start here.', '#FED1C8', '#FE9378'],
+  Executive: ['Executive Functioning 101', 'Starting, planning, stopping. Help for all three.', '#F2E3BD', '#E2B577'],
+  Written: ['Written Expression Disorder 101', 'Full of ideas, and nothing on the page.', '#E2B577', '#AE864B'],
+};
+
+const guideItem = ([title, description, backgroundColor, borderColor]: GuideLook): SharedFeedItem => ({
+  type: 'joriva_guide101',
+  paddingBelow: 'sizeSpacer4',
+  jorivaGuide101: {
+    __typename: 'JorivaGuide101',
+    id: 'JorivaGuide101-1',
+    title,
+    description,
+    cta: 'Read more',
+    link: 'http://localhost/community-app/resources/guide/adhd',
+    svgUrl: thumbnail,
+    backgroundColor,
+    borderColor,
+  },
+});
+
+const Items = ({ items }: { items: SharedFeedItem[] }) => {
+  const tools = useSharedFeedHooks();
+  return <Scroll>{items.map((item) => drawFeedItem(item, tools))}</Scroll>;
+};
+
+const experiments = storiesOf('Experiments');
+for (const [name, look] of Object.entries(guides))
+  experiments.add(`Guides101${name}`, () => <Items items={[guideItem(look)]} />);
+
+const below = { paddingBelow: 'sizeSpacer4' } as const;
+
+storiesOf('Modules')
+  .add('ResourceCenter', () => <Items items={[{ type: 'resource_center', ...below }]} />)
+  .add('MeetTheCommunity', () => (
+    <Items items={[{ type: 'meet_the_community_no_gradient', postsIds: ['mock-post-01', 'mock-post-02'], ...below }]} />
+  ))
+  .add('FeedTexts', () => (
+    <Items
+      items={[
+        { type: 'section_name', title: 'Latest from your experts', ...below },
+        { type: 'load_more', kind: 'EXPERT', title: 'More from your experts', isFullWidth: true, ...below },
+        { type: 'load_more', kind: 'EXPERT', title: 'Load more', loading: true, ...below },
+        { type: 'updates_module', numPosts: 12, numGroups: 3, ...below },
+        { type: 'error', title: 'Home', message: 'The connection was lost.', ...below },
+        { type: 'loading', title: 'Loading…', ...below },
+      ]}
+    />
+  ));
