@@ -40,6 +40,13 @@ export function summary(): Record<string, number> {
   };
 }
 
+/** Scrolls what is longest on the page to its end or top, and tells how many screens long it is. */
+export function scrollFeed(toEnd: boolean) {
+  const [feed] = [...document.querySelectorAll('div')].sort((a, b) => b.scrollHeight - a.scrollHeight);
+  feed!.scrollTop = toEnd ? feed!.scrollHeight : 0;
+  return feed!.scrollHeight / innerHeight;
+}
+
 /** Notes frame gaps, mounted items, blank stretches and distance while the page scrolls. */
 export function watchScroll(item: string) {
   const gaps: number[] = [];

@@ -9,7 +9,7 @@ import { parseArgs } from 'node:util';
 import { chromium, type Browser, type Page } from '@playwright/test';
 import { signInAs } from '../e2e/members';
 import { findChromium } from './chromium.mjs';
-import { summary, watchScroll, watchStart, type Scroll, type Start } from './measure-page.mjs';
+import { scrollFeed, summary, watchScroll, watchStart, type Scroll, type Start } from './measure-page.mjs';
 
 const { values: options } = parseArgs({
   options: {
@@ -66,15 +66,15 @@ const control = (call: string, body: object) =>
     body: JSON.stringify(body),
   });
 
+/** Presses the button at the feed's end until the feed is so long, then returns to its top. */
 async function lengthen(page: Page, screens: number) {
   const more = page.getByRole('button', { name: options.more! });
-  const isLong = () =>
-    page.evaluate((n) => [...document.querySelectorAll('div')].some((e) => e.scrollHeight > n * innerHeight), screens);
-  while (!(await isLong())) {
-    await more.scrollIntoViewIfNeeded();
-    await more.click();
-    await page.waitForTimeout(500);
+  while ((await page.evaluate(scrollFeed, true)) < screens) {
+    if (await more.isEnabled({ timeout: 100 }).catch(() => false)) await more.click();
+    await page.waitForTimeout(100);
   }
+  await page.evaluate(scrollFeed, false);
+  await page.waitForTimeout(2000);
 }
 
 async function run(browser: Browser, cpu: number, screens: number) {
@@ -89,6 +89,7 @@ async function run(browser: Browser, cpu: number, screens: number) {
   const devtools = await context.newCDPSession(page);
   await signInAs(page, 'maya');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu });
+  await page.addInitScript('globalThis.__name = (named) => named'); // the compiler marks functions with it
   await page.addInitScript(watchStart, options.usable);
   await page.goto('/', { waitUntil: 'commit' });
   await page.waitForFunction(() => window.__start?.usable, null, { timeout: 120_000, polling: 200 });

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { AppCloudConfigurations } from '@/services/configuration';
 import { startTracker, type Tracker } from '@/services/snowplow';
 import type { AnalyticsService } from '@/services/types';
@@ -22,7 +23,7 @@ async function legacyRecord(tracker: Tracker, eventName: string, attributes: Att
 export class MirravelAnalytics implements AnalyticsService {
   private _tracker?: Promise<Tracker | undefined>;
 
-  /** `headStart`: ms that the app's first screen has to itself, for the tracker is heavy. Events wait. */
+  /** `headStart`: ms until the tracker is made, for it is heavy. Events wait. */
   constructor(private headStart = 0) {}
 
   private tracker() {
@@ -30,7 +31,7 @@ export class MirravelAnalytics implements AnalyticsService {
   }
 
   private async initTracker() {
-    await new Promise((resolve) => setTimeout(resolve, this.headStart));
+    await new Promise<void>((resolve) => setTimeout(() => afterInteractions(resolve), this.headStart));
     const stack = (await AsyncStorage.getItem('graphql_environment')) === 'qa' ? 'qa' : 'prod';
     const tracker = await startTracker(AppCloudConfigurations[stack].snowplowUrl, await getUniqueId());
     void tracker?.screen('root');

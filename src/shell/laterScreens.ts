@@ -6,6 +6,7 @@ import { UpdateModal } from '@/screens/app/update/UpdateModal';
 import { AuthStack } from '@/screens/auth/AuthStack';
 import { ChangeEmailScreen } from '@/screens/auth/changeEmail/ChangeEmailScreen';
 import { ChangePasswordScreen } from '@/screens/auth/changePassword/ChangePasswordScreen';
+import { CuratedConversationScreen } from '@/screens/home/trending/CuratedConversationScreen';
 import { NotificationsAlertScreen } from '@/screens/notifications/NotificationsAlertScreen';
 import { NotificationSettingsScreen } from '@/screens/notifications/NotificationSettingsScreen';
 import { NotificationsScreen } from '@/screens/notifications/NotificationsScreen';
@@ -20,6 +21,7 @@ export const laterScreens = {
   AuthStack: () => AuthStack,
   ChangeEmailScreen: () => ChangeEmailScreen,
   ChangePasswordScreen: () => ChangePasswordScreen,
+  CuratedConversationScreen: () => CuratedConversationScreen,
   FeedbackModal: () => FeedbackModal,
   NotificationsAlertScreen: () => NotificationsAlertScreen,
   NotificationsScreen: () => NotificationsScreen,

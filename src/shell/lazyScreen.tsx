@@ -33,8 +33,10 @@ export function lazyScreen(find: () => Promise<ComponentType>, Loading: Componen
   return Object.assign(LazyScreen, { load });
 }
 
+export const loadLaterScreens = () => import('./laterScreens');
+
 /** One of the later screens, for a route's `getComponent`. */
 export function later(name: keyof typeof laterScreens, Loading?: ComponentType) {
-  const Screen = lazyScreen(async () => (await import('./laterScreens')).laterScreens[name](), Loading);
+  const Screen = lazyScreen(async () => (await loadLaterScreens()).laterScreens[name](), Loading);
   return () => Screen;
 }

@@ -7,38 +7,40 @@ import { useScrollToBottom } from '@/feed/useScrollToBottom';
 import { useHomeHeader } from '@/headers/home/useHomeHeader';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 
-export type HomePage = { feed: SharedFeedItem[]; loading: boolean; refetch: () => void };
+export type HomePage = { feed: SharedFeedItem[]; loading: boolean; refetch?: () => void; onEndReached?: () => void };
 
-/** The home screen's feeds, in the order of the tabs in its bar. Only one feed needs no tabs. */
-export function HomePages({ pages }: { pages: HomePage[] }) {
+/** Gives the home screen's feeds, in the order of the tabs in its bar. A page starts to load when it is first opened. */
+export function HomePages({ pages }: { pages: (() => HomePage)[] }) {
   const [selected, setSelected] = useState(0);
   const [opened, setOpened] = useState([selected]);
   const scrolling = useStickyDidScroll({ title: '' });
   const toTopRef = useRef(() => {});
-  useHomeHeader(pages.length > 1, (index) => {
+  useHomeHeader(true, (index) => {
     if (index === selected) return;
     toTopRef.current(); // the bar follows, and shows in full above the next feed
     setSelected(index);
     if (!opened.includes(index)) setOpened([...opened, index]);
   });
   return pages.map(
-    (page, index) =>
+    (usePage, index) =>
       opened.includes(index) && (
         <View key={index} style={index === selected ? styles.page : styles.away}>
-          <HomeFeedTab {...page} isShown={index === selected} scrolling={scrolling} toTopRef={toTopRef} />
+          <HomeFeedTab usePage={usePage} isShown={index === selected} scrolling={scrolling} toTopRef={toTopRef} />
         </View>
       ),
   );
 }
 
-type Props = HomePage & {
+type Props = {
+  usePage: () => HomePage;
   isShown: boolean;
   scrolling: ReturnType<typeof useStickyDidScroll>;
   /** Scrolls the feed that shows. */
   toTopRef: RefObject<() => void>;
 };
 
-function HomeFeedTab({ feed, loading, refetch, isShown, scrolling, toTopRef }: Props) {
+function HomeFeedTab({ usePage, isShown, scrolling, toTopRef }: Props) {
+  const { feed, loading, refetch, onEndReached } = usePage();
   const { yRef, ...onScroll } = scrolling;
   const { ref } = useScrollToBottom(loading, feed.length, yRef);
   useScrollToTop(ref);
@@ -52,6 +54,7 @@ function HomeFeedTab({ feed, loading, refetch, isShown, scrolling, toTopRef }: P
       feed={feed}
       refreshing={loading}
       onRefresh={refetch}
+      onEndReached={onEndReached}
       feedListBackgroundColor="colorBackgroundPagePeachTint"
     />
   );

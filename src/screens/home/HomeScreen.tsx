@@ -1,20 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+import { MirravelEvents } from '@/analytics/events';
+import { StatsigGates, useGate } from '@/analytics/gates';
+import { useRecord } from '@/analytics/record';
 import { useUser } from '@/data/user/currentUser';
 import { InlineSpinner } from '@/design/InlineSpinner';
 import { useBlockingSpinner } from '@/design/spinner/useSpinner';
 import { useASelector } from '@/store/useASelector';
 import { HomePages } from './HomePages';
+import { useNewHomeFeed } from './new/NewHomeHooks';
+import { newHomeTabs } from './new/newHomeTabs';
 import { usePreloadSimplifiedHome, useSimplifiedHomeFeed } from './SimplifiedHomeHooks';
 
 /** The first screen of a signed-in member. Which feed it shows is known once the experiments are. */
 export function HomeScreen() {
   const { user } = useUser();
   const isReady = useASelector(({ appLifecycle }) => !!appLifecycle.isStatsigInited);
+  const isSimplified = useGate(StatsigGates.SimplifiedHome);
   useBlockingSpinner(!isReady, 'wait for statsig');
   usePreloadSimplifiedHome();
-  return user && isReady ? <HomeScreenSimplified /> : <InlineSpinner show debugName="no current user" />;
+  if (!user || !isReady) return <InlineSpinner show debugName="no current user" />;
+  return isSimplified ? <HomeScreenSimplified /> : <HomeScreenNew />;
 }
 
-export function HomeScreenSimplified() {
-  const { homeFeed, loading, refetch } = useSimplifiedHomeFeed();
-  return <HomePages pages={[{ feed: homeFeed, loading, refetch }]} />;
+const simplifiedPages = [useSimplifiedHomeFeed, ...newHomeTabs];
+export const HomeScreenSimplified = () => <HomePages pages={simplifiedPages} />;
+
+const newPages = [useNewHomeFeed, ...newHomeTabs];
+export function HomeScreenNew() {
+  const { record } = useRecord();
+  const tell = useEffectEvent(() => record({ event_type: MirravelEvents.UserBucketedAB, variant_name: 'new' }));
+  useEffect(() => tell(), []);
+  return <HomePages pages={newPages} />;
 }

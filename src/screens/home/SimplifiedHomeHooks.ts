@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useMemo } from 'react';
+import { StatsigGates } from '@/analytics/gates';
 import { cleanArray } from '@/base/mapper';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
@@ -13,6 +14,7 @@ import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
 import { useWatchPage } from '@/data/query/useQueryCare';
 import type { SimplifiedFeedQuery } from '@/data/types';
 import { feedMapper, feedOrError } from '@/feed/feedMapper';
+import { useASelector } from '@/store/useASelector';
 import { loadingItem, mapperSections } from './simplifiedSections';
 import { useFurtherEntries, type PagedSection } from './useFurtherEntries';
 import { useStartUpTasks } from './useStartUpTasks';
@@ -40,10 +42,13 @@ function usePagedSection(name: PagedSection, sections: HomeSection[], data: Simp
   return { items, drop };
 }
 
-/** Asks for the feed before it is certain that it will be shown. */
+/** Asks for the feed before it is certain that it will be shown: unless another one was, last time. */
 export function usePreloadSimplifiedHome() {
   const client = useApolloClient();
-  useEffect(() => void client.query({ query: SIMPLIFIED_FEED }).catch(() => {}), [client]); // the screen asks again
+  const isLikely = useASelector(({ analytics }) => analytics.defaults[StatsigGates.SimplifiedHome] !== false);
+  useEffect(() => {
+    if (isLikely) void client.query({ query: SIMPLIFIED_FEED }).catch(() => {}); // the screen asks again
+  }, [client, isLikely]);
 }
 
 /** The feed that most members see first: five sections, most of which can be read on. */
@@ -82,5 +87,5 @@ export function useSimplifiedHomeFeed() {
   };
 
   useStartUpTasks(loading);
-  return { homeFeed, loading: busy, refetch: refresh }; // the first load shows in the feed itself
+  return { feed: homeFeed, loading: busy, refetch: refresh }; // the first load shows in the feed itself
 }

@@ -1,6 +1,8 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { MainTabSNEnum } from '@/navigation/routes';
+import { afterInteractions, HEAD_START } from '@/platform/afterInteractions';
+import { loadLaterScreens } from '../lazyScreen';
 import { useNotification } from '../push/useNotification';
 import { useSessionForNotification } from '../push/useSessionForNotification';
 import { useDebugLongPress, useIsBHEnabled } from './MainTabsHooks';
@@ -24,6 +26,15 @@ function Notifications() {
   return null;
 }
 
+/** The other screens then open without a wait, and offline. */
+function usePreload() {
+  useEffect(() => {
+    const load = () => loadLaterScreens().catch(() => {}); // each tries again
+    const timer = setTimeout(() => afterInteractions(load), HEAD_START);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
 /** The exercises take the community's place in the bar; links open both. */
 function Bar(props: BottomTabBarProps) {
   const hiddenTab = useIsBHEnabled() ? MainTabSNEnum.CommunityStack : MainTabSNEnum.BehavioralHealthStack;
@@ -33,6 +44,7 @@ function Bar(props: BottomTabBarProps) {
 /** The app of a signed-in member. */
 export function MainTabs() {
   const onDebugLongPress = useDebugLongPress();
+  usePreload();
   return (
     <>
       <Notifications />

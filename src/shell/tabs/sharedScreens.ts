@@ -34,5 +34,8 @@ export const SharedStackScreens = {
     options: { header: profileNavBar, headerShown: true, headerTitle: 'Notifications settings' },
   },
   SharedYourGroupsScreen: toCome,
-  CuratedConversationsScreen: toCome,
+  CuratedConversationsScreen: {
+    getComponent: later('CuratedConversationScreen'),
+    options: under(stickyNavBarDefault),
+  },
 } satisfies TabScreens;
