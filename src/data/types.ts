@@ -1107,6 +1107,8 @@ export type RichBodyFragment = { __typename?: 'RichBodyElement', content: string
 
 export type UrlPreviewFragment = { __typename?: 'UrlPreview', url: string | null, title: string | null, description: string | null, image: string | null };
 
+export type PostGroupFragment = { __typename?: 'Post', group: { __typename?: 'Group', id: string } | null };
+
 export type SimplifiedPostFragment = { __typename?: 'Post', body: string | null, created_at: string | null, id: string, has_expert_engagement: boolean | null, isBookmarked: boolean | null, is_edited: boolean | null, reaction_rollup: Partial<Record<ReactionType, number>> | null, status: Status | null, title: string | null, type: PostType | null, updated_at: string | null, created_by2: { __typename?: 'UserPublicProfile', id: string, headline: string | null } | null, cached_counts: { __typename?: 'CachedCounts', comment_count: number | null, reaction_count: number | null } | null, current_user_reaction: { __typename?: 'Reaction', type: ReactionType | null } | null, featured_url: (
     { __typename?: 'UrlPreview' }
     & UrlPreviewFragment

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useCallback, useMemo, type Ref } from 'react';
+import { Fragment, useCallback, useMemo, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QuietContext } from '@/data/query/useQueryCare';
 import { Text } from '@/design/Text';
@@ -34,10 +34,9 @@ export function SharedFeedList({
   const barHeight = usePaddingHeight();
   const actions = useSharedFeedHooks();
   const tools = useMemo(() => ({ ...actions, onRefresh: onRefresh ?? undefined }), [actions, onRefresh]);
-  // The key keeps a row that is used again from showing another item's state.
   const draw = useCallback(
     ({ item, index }: { item: SharedFeedItem; index: number }) => (
-      <View key={sharedFeedKeyExtractor(item, index)}>{drawFeedItem(item, tools)}</View>
+      <Fragment key={sharedFeedKeyExtractor(item, index)}>{drawFeedItem(item, tools)}</Fragment>
     ),
     [tools],
   );
@@ -50,6 +49,7 @@ export function SharedFeedList({
           renderItem={draw}
           keyExtractor={sharedFeedKeyExtractor}
           getItemType={typeOf}
+          maxItemsInRecyclePool={0} // the keys above make each row anew: none may show another item's state
           ListHeaderComponent={Padding}
           ListEmptyComponent={refreshing ? null : Nothing}
           onViewableItemsChanged={useSharedFeedImpressions()}

@@ -1,4 +1,5 @@
 import type { ViewToken } from '@shopify/flash-list';
+import { waitFor } from '@testing-library/react-native';
 import { loadPost, renderCards } from '@/cards/content/renderCards';
 import type { SharedFeedItem } from './feedItems';
 import { useSharedFeedImpressions } from './useSharedFeedImpressions';
@@ -24,5 +25,6 @@ test('what comes into view is recorded, each time, if its kind is', async () => 
   report!({ changed: [token(post, true)] });
 
   const impression = { event_type: 'impression', site_section: 'home_screen', unit_name: 'group_post' };
+  await waitFor(() => expect(recorded).toHaveLength(2));
   expect(recorded).toEqual(Array(2).fill({ ...impression, post_id: postId, group_id: expect.any(String) }));
 });

@@ -20,7 +20,7 @@ const tabRoots = new Set(['HomeScreen', 'CommunityScreen', 'ResourcesScreen', 'P
 
 /** The home screen's part of the options, when it is complete. */
 function findHome({ title = '', selectedTab, onTabPress, onRightPress, onRightEndPress, badge }: StickyNavbarOptions) {
-  if (selectedTab && onTabPress && onRightPress && onRightEndPress && badge)
+  if (selectedTab && onTabPress && onRightPress && badge)
     return { title, selectedTab, onTabPress, onRightPress, onRightEndPress, badge };
 }
 

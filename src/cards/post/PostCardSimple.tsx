@@ -23,8 +23,12 @@ type Props = {
 };
 
 /** A post in short, to be opened. */
-export const PostCardSimple = memo(function PostCardSimple({ createdBy, isSimplifiedHomeEnabled, ...props }: Props) {
-  const post = useOnUpdatePost(props.post);
+export const PostCardSimple = memo(function PostCardSimple({ post, ...props }: Props) {
+  return <CurrentCard {...props} post={useOnUpdatePost(post)} />;
+}, isDeepEqual);
+
+/** `post`: as the cache holds it now. */
+function CurrentCard({ post, createdBy, isSimplifiedHomeEnabled }: Props) {
   const { onCardPress } = useOnReply(post);
   const hasExpert = post.has_expert_engagement;
   const others = isSimplifiedHomeEnabled && hasExpert ? post.experts_commented : undefined;
@@ -53,7 +57,7 @@ export const PostCardSimple = memo(function PostCardSimple({ createdBy, isSimpli
       />
     </Touchable>
   );
-}, isDeepEqual);
+}
 
 type LoadingProps = Omit<Props, 'createdBy'>;
 
@@ -62,9 +66,10 @@ export const PostCardSimpleComponent = ({ post, ...props }: LoadingProps) => (
   <PostCardSimple {...props} post={post} createdBy={useCommentHeader(post).created_by} />
 );
 
-export const PostCardByIdSimple = ({ postId }: { postId: string }) => (
-  <PostCardSimpleComponent post={usePostCardById(postId)} />
-);
+export function PostCardByIdSimple({ postId }: { postId: string }) {
+  const post = usePostCardById(postId);
+  return <CurrentCard post={post} createdBy={useCommentHeader(post).created_by} />;
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,7 +1,13 @@
 import { gql } from '../gql';
 import { GROUP_SIMPLIFIED_FRAGMENT } from '../group/groupFragments';
 import { TOPIC_FRAGMENT } from '../topic/topicFragments';
-import type { PostFragment, RichBodyFragment, SimplifiedPostFragment, UrlPreviewFragment } from '../types';
+import type {
+  PostFragment,
+  PostGroupFragment,
+  RichBodyFragment,
+  SimplifiedPostFragment,
+  UrlPreviewFragment,
+} from '../types';
 import { USER_PUBLIC_SIMPLIFIED_FRAGMENT } from '../user/userFragments';
 
 /** One run of a text, with the group or member that it mentions. */
@@ -28,6 +34,15 @@ export const URL_PREVIEW_FRAGMENT = gql<UrlPreviewFragment>`
     title
     description
     image
+  }
+`;
+
+/** What events tell of a post beside its id. */
+export const POST_GROUP_FRAGMENT = gql<PostGroupFragment>`
+  fragment PostGroupFragment on Post {
+    group {
+      id
+    }
   }
 `;
 

@@ -45,7 +45,7 @@ test.each([
 
 test('The tabs turn to the page of their feed', async () => {
   await open();
-  fireEvent.press(screen.getByRole('tab', { name: 'Topics' }));
-  expect(setIndex).toHaveBeenCalledWith(2);
-  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Topics');
+  fireEvent.press(screen.getByRole('tab', { name: 'Trending' }));
+  expect(setIndex).toHaveBeenCalledWith(3);
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Trending');
 });

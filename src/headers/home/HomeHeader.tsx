@@ -18,7 +18,7 @@ type Props = {
   rightIcon: EIcon;
   onRightPress: () => void;
   rightEndIcon: EIcon;
-  onRightEndPress: () => void;
+  onRightEndPress?: () => void;
   /** Leaves the tabs only. */
   scrolled: boolean;
 };
@@ -42,7 +42,7 @@ export const HomeHeader = memo(function HomeHeader({
           {title}
         </Text>
         <BarButton icon={rest.rightIcon} badge={badge} onPress={rest.onRightPress} />
-        <BarButton icon={rest.rightEndIcon} onPress={rest.onRightEndPress} />
+        {rest.onRightEndPress && <BarButton icon={rest.rightEndIcon} onPress={rest.onRightEndPress} />}
       </Glide>
       <TabRow selectedTab={selectedTab} onTabPress={onTabPress} />
       <Glide isGone={scrolled} duration={duration} style={styles.wave}>

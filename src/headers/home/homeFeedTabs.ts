@@ -1,3 +1,6 @@
+import { isRouteBuilt } from '@/navigation/builtRoutes';
+import type { RouteName } from '@/navigation/routes';
+
 export const HomeFeedTabs = { FOR_YOU: 'FOR_YOU', GROUPS: 'GROUPS', TOPICS: 'TOPICS', TRENDING: 'TRENDING' } as const;
 export type HomeFeedTabs = keyof typeof HomeFeedTabs;
 
@@ -10,3 +13,8 @@ export const tabStringMap: Record<HomeFeedTabs, string> = {
   TOPICS: 'Topics',
   TRENDING: 'Trending',
 };
+
+const leadsTo: Partial<Record<HomeFeedTabs, RouteName>> = { GROUPS: 'GroupScreen', TOPICS: 'TopicScreen' };
+
+/** The tabs to draw: a feed whose cards would lead nowhere yet is left out. */
+export const homeFeedTabs = Object.values(HomeFeedTabs).filter((tab) => !leadsTo[tab] || isRouteBuilt(leadsTo[tab]));

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useUser } from '@/data/user/currentUser';
+import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
-import { SharedStackEnum } from '@/navigation/routes';
+import { HomeStackEnum, SharedStackEnum } from '@/navigation/routes';
 import { useStickyNavbar } from '../useStickyNavbar';
 import { HomeFeedTabs, tabIndexMap } from './homeFeedTabs';
 
@@ -28,7 +29,7 @@ export function useHomeHeader(withTabs: boolean, setIndex?: (index: number) => v
     badge: unread > MOST ? `${MOST}+` : String(unread),
     rightIcon: 'union',
     onRightPress: () => navigate(SharedStackEnum.NotificationsScreen),
-    onRightEndPress: onSearchIconPressed,
+    onRightEndPress: isRouteBuilt(HomeStackEnum.SearchScreen) ? onSearchIconPressed : undefined,
     ...(withTabs && { selectedTab, onTabPress }),
   });
   return selectedTab;
