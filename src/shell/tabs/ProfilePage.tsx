@@ -3,7 +3,7 @@ import { useUser } from '@/data/user/currentUser';
 import { Text } from '@/design/Text';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useAuthAction } from '@/store/auth/auth';
-import { PlainButton, PlainPage } from '../root/PlainPage';
+import { PlainButton, PlainPage } from '../rootStack/PlainPage';
 
 const links = [
   ['Notifications', 'NotificationsScreen'],

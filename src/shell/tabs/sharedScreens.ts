@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { postNavBar, profileNavBar, stickyNavBarDefault } from '@/headers/factories';
 import { later } from '../lazyScreen';
-import { PlainPage } from '../root/PlainPage';
+import { PlainPage } from '../rootStack/PlainPage';
 import type { TabScreen, TabScreens } from './tabStack';
 
 /** A bar that lies over its screen. */

@@ -1,7 +1,7 @@
 import { stickyNavBarDefault } from '@/headers/factories';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { ProfilePage } from './ProfilePage';
-import { PlainPage } from '../root/PlainPage';
+import { PlainPage } from '../rootStack/PlainPage';
 import { SharedStackScreens, toCome, under } from './sharedScreens';
 import { makeTabStack, type TabScreen } from './tabStack';
 
