@@ -1,12 +1,23 @@
 import type { ApolloClient } from '@apollo/client';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Profiler, useState, type ProfilerOnRenderCallback } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { theme } from '@/design/theme';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { control, loadComment, loadPost, renderCards } from '../content/renderCards';
 import { PostCard } from './PostCard';
 import type { PostCardProps } from './PostCardContent';
+
+const mockDrawn = new Set<string>();
+jest.mock('./PostCardContent', () => {
+  const { PostCardContent } = jest.requireActual<typeof import('./PostCardContent')>('./PostCardContent');
+  return {
+    PostCardContent(props: PostCardProps) {
+      mockDrawn.add(props.content.id);
+      return PostCardContent(props);
+    },
+  };
+});
 
 const load = (client: ApolloClient, id: string) =>
   id.startsWith('c-') ? loadComment(client, id) : loadPost(client, id);
@@ -66,8 +77,6 @@ test('a tap on a reaction shows at once, on every card of the post', async () =>
 });
 
 test('a card draws anew only when its own record changes', async () => {
-  const drawn = new Set<string>();
-  const onRender: ProfilerOnRenderCallback = (id, _phase, duration) => duration && drawn.add(id);
   const app = await renderCards('maya', async (client) => {
     const [first, second] = [await loadPost(client, 'p-heavy-work'), await loadPost(client, 'p-tied-shoes')];
     return <List posts={[first, second]} />;
@@ -78,20 +87,18 @@ test('a card draws anew only when its own record changes', async () => {
       <>
         <Text onPress={() => setLoads(loads + 1)}>Load again</Text>
         {posts.map((post) => (
-          <Profiler key={post.id} id={post.id} onRender={onRender}>
-            <PostCard content={{ ...post }} canReply />
-          </Profiler>
+          <PostCard key={post.id} content={{ ...post }} canReply />
         ))}
       </>
     );
   }
   await app.settle();
-  drawn.clear();
+  mockDrawn.clear();
   fireEvent.press(screen.getByText('Load again'));
-  expect([...drawn]).toEqual([]);
+  expect([...mockDrawn]).toEqual([]);
   fireEvent.press(screen.getAllByLabelText(/^Crying Face/)[0]!);
   await app.settle();
-  expect([...drawn]).toEqual(['p-heavy-work']);
+  expect([...mockDrawn]).toEqual(['p-heavy-work']);
 });
 
 test('a hidden post is greyed to moderators, who can only open its options', async () => {
