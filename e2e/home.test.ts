@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { scrollTo } from './scroll';
 import { expect, test } from './world';
 
 const FEED = '/community-api-v2/v1/feeds/simplified-feed';
@@ -6,16 +7,6 @@ const POSTS = '/community-api-v2/v1/posts/interaction-filter';
 const SORRY = 'We’re having trouble loading this right now.';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-
-/** Scrolls as a thumb does, until it is in sight: what is far away is not drawn. */
-const scrollTo = async (page: Page, name: string, step = 400) => {
-  await page.mouse.move(200, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, step);
-    await expect(page.getByText(name, { exact: true })).toBeInViewport({ timeout: 200 });
-  }).toPass({ intervals: [50] });
-  await page.waitForTimeout(300); // the bar comes to rest
-};
 
 async function pullToRefresh(page: Page) {
   await page.mouse.move(200, 300);

@@ -57,11 +57,12 @@ export function watchScroll(item: string) {
   const tick = (now: number) => {
     gaps.push(now - last);
     last = now;
-    if (frame++ % 15 === 0) {
+    if (frame++ % 30 === 0) {
       items = Math.max(items, document.querySelectorAll(item).length);
       for (const part of [0.3, 0.5, 0.7]) {
+        const hit = document.elementFromPoint(innerWidth / 2, innerHeight * part);
         looks++;
-        if (!document.elementFromPoint(innerWidth / 2, innerHeight * part)?.closest(item)) blank++;
+        if (hit && hit.querySelectorAll(item).length > 1) blank++; // no row, but the list behind them
       }
     }
     if (on) requestAnimationFrame(tick);

@@ -70,7 +70,7 @@ const control = (call: string, body: object) =>
 async function lengthen(page: Page, screens: number) {
   const more = page.getByRole('button', { name: options.more! });
   while ((await page.evaluate(scrollFeed, true)) < screens) {
-    if (await more.isEnabled({ timeout: 100 }).catch(() => false)) await more.click();
+    await more.tap({ timeout: 500 }).catch(() => {}); // not drawn yet, or still loading
     await page.waitForTimeout(100);
   }
   await page.evaluate(scrollFeed, false);

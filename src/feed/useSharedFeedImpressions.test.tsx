@@ -1,6 +1,6 @@
-import type { ViewToken } from '@shopify/flash-list';
 import { waitFor } from '@testing-library/react-native';
 import { loadPost, renderCards } from '@/cards/content/renderCards';
+import type { ViewToken } from '@/platform/List';
 import type { SharedFeedItem } from './feedItems';
 import { useSharedFeedImpressions } from './useSharedFeedImpressions';
 

@@ -1,10 +1,10 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import type { ViewToken } from '@shopify/flash-list';
 import { useCallback } from 'react';
 import { MirravelEvents, type AnalyticsEvent } from '@/analytics/events';
 import { POST_GROUP_FRAGMENT } from '@/data/post/postFragments';
 import { afterInteractions } from '@/platform/afterInteractions';
+import type { ViewToken } from '@/platform/List';
 import { useAnalyticsAction } from '@/store/analytics/analytics';
 import type { FeedItemKind, SharedFeedItem } from './feedItems';
 

@@ -11,6 +11,7 @@ const toCome: RouteName[] = [
   'GroupScreen',
   'TopicScreen',
   'SearchScreen',
+  'PickAGroupModal',
 ];
 
 export const isRouteBuilt = (name: RouteName) => !toCome.includes(name);

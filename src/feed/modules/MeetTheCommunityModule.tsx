@@ -41,6 +41,7 @@ export function MeetTheCommunityModule({ posts, postsIds = [], onEndReached }: P
         ItemSeparatorComponent={Gap}
         initialNumToRender={2}
         maxToRenderPerBatch={3}
+        windowSize={3}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.5}
         showsHorizontalScrollIndicator={false}

@@ -54,7 +54,7 @@ function HomeFeedTab({ usePage, isShown, scrolling, toTopRef }: Props) {
       feed={feed}
       refreshing={loading}
       onRefresh={refetch}
-      onEndReached={onEndReached}
+      onEndReached={isShown ? onEndReached : undefined} // a hidden list takes its top for its end
       feedListBackgroundColor="colorBackgroundPagePeachTint"
     />
   );

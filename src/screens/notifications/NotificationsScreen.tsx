@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { NotificationListItem } from '@/data/notification/notificationMapper';
 import { QuietContext } from '@/data/query/useQueryCare';
@@ -7,6 +6,7 @@ import { ProfileTop } from '@/design/ProfileTop';
 import { theme } from '@/design/theme';
 import { Padding, usePaddingHeight } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { List } from '@/platform/List';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { NotificationItem } from './NotificationItem';
 import { useNotifications } from './NotificationsHooks';
@@ -22,7 +22,7 @@ export function NotificationsScreen() {
   const loadEmpty = loading && !notifications.length;
   return (
     <QuietContext value>
-      <FlashList
+      <List
         style={styles.list}
         data={notifications}
         keyExtractor={keyOf}

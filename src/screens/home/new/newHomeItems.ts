@@ -1,5 +1,6 @@
 import type { NewHomeFeedQuery } from '@/data/types';
 import type { SharedFeedItem } from '@/feed/feedItems';
+import { isRouteBuilt } from '@/navigation/builtRoutes';
 
 type Entry = NonNullable<NonNullable<NonNullable<NewHomeFeedQuery['homeFeedApi']>['items']>[number]>;
 type Makers = {
@@ -10,7 +11,9 @@ const paddingBelow = 'sizeSpacer3';
 
 /** Posts, tips and articles come as ids: their cards load them. */
 const makers: Makers = {
-  AdviceModule: (adviceModule) => ({ type: 'advice_module', adviceModule, paddingBelow }),
+  // It leads to where questions are written.
+  AdviceModule: (adviceModule) =>
+    isRouteBuilt('PickAGroupModal') ? { type: 'advice_module', adviceModule, paddingBelow } : undefined,
   Article: ({ maybeId: articleId }) => (articleId ? { type: 'article', articleId, paddingBelow } : undefined),
   ExpertPromptCarousel: (entry) => ({ type: 'expert_prompt_carousel', expertPromptCarousel: entry, paddingBelow }),
   ExpertPromptQuestion: (entry) => ({ type: 'expert_prompt_question', expertPromptQuestion: entry, paddingBelow }),

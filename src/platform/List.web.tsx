@@ -1,0 +1,32 @@
+import { startTransition, type Ref } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import * as measures from '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+
+type Layout = ReturnType<typeof measures.measureParentSize>;
+type Measure = (view: object, other: never) => Layout;
+
+/** Browsers give no size to what another screen covers. The list would give up its place for it: the last size counts. */
+function rememberSize(measure: Measure): Measure {
+  const known = new WeakMap<object, Layout>();
+  return (view, other) => {
+    const layout = measure(view, other);
+    if (!layout.width) return known.get(view) ?? layout;
+    known.set(view, layout);
+    return layout;
+  };
+}
+
+// Remove when the list library keeps its place itself.
+const methods = measures as unknown as Record<string, Measure>;
+for (const name of ['measureParentSize', 'measureFirstChildLayout', 'measureItemLayout'])
+  methods[name] = rememberSize(methods[name]!);
+
+/** Rows that come near are drawn in small steps: the page goes on scrolling meanwhile. */
+const Scroller = ({ onScroll, ...rest }: ScrollViewProps) => (
+  <ScrollView {...rest} onScroll={(event) => startTransition(() => onScroll?.(event))} />
+);
+
+export const List = <Item,>(props: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => (
+  <FlashList renderScrollComponent={Scroller} {...props} />
+);
