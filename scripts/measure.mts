@@ -73,6 +73,7 @@ async function lengthen(page: Page, screens: number) {
     await more.tap({ timeout: 500 }).catch(() => {}); // not drawn yet, or still loading
     await page.waitForTimeout(100);
   }
+  await page.waitForTimeout(500); // the last page takes its place
   await page.evaluate(scrollFeed, false);
   await page.waitForTimeout(2000);
 }
