@@ -45,7 +45,7 @@ export function SharedFeedList({
         data={useMemo(() => feed.filter(isDrawn), [feed])}
         renderItem={draw}
         keyExtractor={sharedFeedKeyExtractor}
-        maxItemsInRecyclePool={3}
+        maxItemsInRecyclePool={3} // the last rows to leave, for those who turn back: no other row is reused
         ListHeaderComponent={Padding}
         ListEmptyComponent={refreshing ? null : Nothing}
         onViewableItemsChanged={useSharedFeedImpressions()}

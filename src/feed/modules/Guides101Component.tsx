@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import type { FeedGuideFragment } from '@/data/types';
-import { boxShadow } from '@/design/boxShadow';
 import { Button } from '@/design/Button';
+import { Card } from '@/design/Card';
 import { SvgUri } from '@/design/SvgFromUrl';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -27,9 +27,12 @@ function useGuides101({ link }: Guide) {
 export function Guides101Component({ guide }: { guide: Guide }) {
   const { onPress } = useGuides101(guide);
   const { title, description, cta, svgUrl, backgroundColor, borderColor } = guide;
-  const colors = { backgroundColor: backgroundColor ?? undefined, borderColor: borderColor ?? undefined };
   return (
-    <View style={[styles.card, colors]}>
+    <Card
+      cardBackgroundColor={backgroundColor ?? 'colorStaticWhite'}
+      cardBorderColorHex={borderColor ?? theme.colorStaticWhite}
+      style={styles.card}
+    >
       <SvgUri uri={svgUrl} width="100%" height={PICTURE} />
       <Text role="heading" size={5} bold>
         {title}
@@ -39,30 +42,16 @@ export function Guides101Component({ guide }: { guide: Guide }) {
         buttonText={cta ?? undefined}
         buttonType="Shadow"
         buttonSize="Small"
-        buttonBackgroundHex={colors.backgroundColor}
+        buttonBackgroundHex={backgroundColor ?? undefined}
         onPress={onPress}
         style={styles.button}
       />
-    </View>
+    </Card>
   );
 }
 const PICTURE = 200;
 
 const styles = StyleSheet.create({
-  card: {
-    gap: theme.sizeSpacer3,
-    padding: theme.sizeSpacer4,
-    borderWidth: theme.borderWidth1,
-    borderRadius: theme.borderRadius1,
-    borderColor: theme.colorStaticWhite,
-    backgroundColor: theme.colorStaticWhite,
-    boxShadow: boxShadow(
-      theme.componentCardWrapperShadowOffsetWidth,
-      theme.componentCardWrapperShadowOffsetHeight,
-      theme.componentCardWrapperShadowRadius,
-      theme.componentCardWrapperShadowColor,
-      theme.componentCardWrapperShadowOpacity,
-    ),
-  },
+  card: { gap: theme.sizeSpacer3, padding: theme.sizeSpacer4 },
   button: { alignSelf: 'flex-start', marginTop: theme.sizeSpacer2 },
 });

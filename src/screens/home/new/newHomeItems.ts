@@ -9,11 +9,13 @@ type Makers = {
 
 const paddingBelow = 'sizeSpacer3';
 
+const leadsNowhere = (link: string | null) =>
+  !!link?.endsWith('/select-your-group') && !isRouteBuilt('PickAGroupModal');
+
 /** Posts, tips and articles come as ids: their cards load them. */
 const makers: Makers = {
-  // It leads to where questions are written.
   AdviceModule: (adviceModule) =>
-    isRouteBuilt('PickAGroupModal') ? { type: 'advice_module', adviceModule, paddingBelow } : undefined,
+    leadsNowhere(adviceModule.link) ? undefined : { type: 'advice_module', adviceModule, paddingBelow },
   Article: ({ maybeId: articleId }) => (articleId ? { type: 'article', articleId, paddingBelow } : undefined),
   ExpertPromptCarousel: (entry) => ({ type: 'expert_prompt_carousel', expertPromptCarousel: entry, paddingBelow }),
   ExpertPromptQuestion: (entry) => ({ type: 'expert_prompt_question', expertPromptQuestion: entry, paddingBelow }),
