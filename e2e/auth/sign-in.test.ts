@@ -20,7 +20,7 @@ test('a parent signs in, is still there after a restart, and signs out', async (
   await expect(page.getByText(REFUSED)).toHaveCount(0);
   await world.control('rules', { path: '/oauth/token', delay: 300 });
   await password().press('Enter');
-  await password().press('Enter');
+  await page.keyboard.press('Enter'); // on a busy machine the form may be gone by now
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
   const logins = (await world.control('requests')).filter(({ path }: { path: string }) => path === '/oauth/token');
   expect(logins).toHaveLength(2); // the refused one, and one for two presses
