@@ -1,17 +1,34 @@
+import type { ComponentType } from 'react';
 import type { RouteName } from './routes';
 
-/** What leads to one of these is not drawn. Take a name out when its screen is there, and this file away with the last. */
-const toCome: RouteName[] = [
-  'RepliesScreen',
-  'TipPostScreen',
-  'PollScreen',
-  'ReportScreen',
-  'EditAPostScreen',
-  'MemberProfileScreen',
-  'GroupScreen',
-  'TopicScreen',
-  'SearchScreen',
-  'PickAGroupModal',
-];
+/**
+ * The screens that are there, by feature; what leads to another one is not drawn.
+ * Each feature's `screens.ts` gives their components, and compiles only when it gives just these. The names stand
+ * apart from it because browsers load the components later.
+ */
+const builtRoutes = {
+  app: ['FeedbackModal', 'RatingModal', 'TrackingScreen', 'UpdateModal', 'WebviewScreen'],
+  auth: ['AuthStack', 'ChangeEmailScreen', 'ChangePasswordScreen'],
+  home: ['CuratedConversationsScreen'],
+  notifications: [
+    'NotificationsAlertScreen',
+    'NotificationsScreen',
+    'NotificationSettingsScreen',
+    'TurnOnNotificationsModal',
+  ],
+  posts: ['PostScreen'],
+} as const satisfies Record<string, readonly RouteName[]>;
 
-export const isRouteBuilt = (name: RouteName) => !toCome.includes(name);
+type Feature = keyof typeof builtRoutes;
+export type LaterRoute<Of extends Feature = Feature> = (typeof builtRoutes)[Of][number];
+
+/** The components of a feature's screens. Each runs when it opens. */
+export type ScreensOf<Of extends Feature = Feature> = { [Name in LaterRoute<Of>]: () => ComponentType };
+
+export const laterRoutes: readonly RouteName[] = Object.values(builtRoutes).flat();
+export const isLaterRoute = (name: RouteName): name is LaterRoute => laterRoutes.includes(name);
+
+/** These load with the start of the app, or with its tabs. */
+const firstRoutes: RouteName[] = ['SplashScreen', 'MainStack', 'HomeScreen', 'NoContentScreen', 'Storybook'];
+
+export const isRouteBuilt = (name: RouteName) => isLaterRoute(name) || firstRoutes.includes(name);

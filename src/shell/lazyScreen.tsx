@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import type { laterScreens } from './laterScreens';
+import type { LaterRoute } from '@/navigation/builtRoutes';
 import { SimpleFallback } from './SimpleFallback';
 
 const PAUSE = 2000; // ms before the next try
@@ -36,7 +36,7 @@ export function lazyScreen(find: () => Promise<ComponentType>, Loading: Componen
 export const loadLaterScreens = () => import('./laterScreens');
 
 /** One of the later screens, for a route's `getComponent`. */
-export function later(name: keyof typeof laterScreens, Loading?: ComponentType) {
+export function later(name: LaterRoute, Loading?: ComponentType) {
   const Screen = lazyScreen(async () => (await loadLaterScreens()).laterScreens[name](), Loading);
   return () => Screen;
 }

@@ -21,7 +21,7 @@ const guideItem = ([title, description, backgroundColor, borderColor]: GuideLook
   type: 'joriva_guide101',
   paddingBelow: 'sizeSpacer4',
   jorivaGuide101: {
-    __typename: 'JorivaGuide101',
+    type: '101Guide',
     id: 'JorivaGuide101-1',
     title,
     description,

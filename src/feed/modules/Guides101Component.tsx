@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
-import type { FeedGuideFragment } from '@/data/types';
+import type { GuideCard } from '@/data/feed/simplifiedHomeMapper';
 import { Button } from '@/design/Button';
 import { Card } from '@/design/Card';
 import { SvgUri } from '@/design/SvgFromUrl';
@@ -10,13 +10,10 @@ import { theme } from '@/design/theme';
 import { isDeepLink } from '@/navigation/deepLinks';
 import { useTextLinkNavigate } from '@/navigation/deepLinksContainer';
 
-type Guide = Omit<FeedGuideFragment, '__typename'>;
-
-function useGuides101({ link }: Guide) {
+function useGuides101({ link }: GuideCard) {
   const { record } = useRecord();
   const open = useTextLinkNavigate();
   const onPress = () => {
-    if (!link) return;
     record({ event_type: MirravelEvents.TipsClick, ...(isDeepLink(link) && { resource_id: link }) });
     open(link);
   };
@@ -24,25 +21,21 @@ function useGuides101({ link }: Guide) {
 }
 
 /** Leads to a guide on one learning difference. Its colours come with it. */
-export function Guides101Component({ guide }: { guide: Guide }) {
+export function Guides101Component({ guide }: { guide: GuideCard }) {
   const { onPress } = useGuides101(guide);
   const { title, description, cta, svgUrl, backgroundColor, borderColor } = guide;
   return (
-    <Card
-      cardBackgroundColor={backgroundColor ?? 'colorStaticWhite'}
-      cardBorderColorHex={borderColor ?? theme.colorStaticWhite}
-      style={styles.card}
-    >
+    <Card cardBackgroundColor={backgroundColor} cardBorderColorHex={borderColor} style={styles.card}>
       <SvgUri uri={svgUrl} width="100%" height={PICTURE} />
       <Text role="heading" size={5} bold>
         {title}
       </Text>
       <Text size={3}>{description}</Text>
       <Button
-        buttonText={cta ?? undefined}
+        buttonText={cta}
         buttonType="Shadow"
         buttonSize="Small"
-        buttonBackgroundHex={backgroundColor ?? undefined}
+        buttonBackgroundHex={backgroundColor}
         onPress={onPress}
         style={styles.button}
       />

@@ -1,9 +1,8 @@
 import type { NavigationState, PartialState, Route } from '@react-navigation/native';
 import { createDeepLink, parseDeepLink, type DeepLinkTarget } from '@/navigation/deepLinks';
+import { findPlace, frontOf, type FixedTarget } from '@/navigation/places';
 import type { ParamsOf } from '@/navigation/routeParams';
 import type { RouteName } from '@/navigation/routes';
-import { findPlace, type FixedTarget } from './places';
-import type { Step } from './resetTo';
 
 type State = NavigationState | PartialState<NavigationState>;
 type OpenRoute = Pick<Route<string>, 'name' | 'params'>;
@@ -29,11 +28,6 @@ const targets: { [Name in RouteName]?: (params: ParamsOf<Name>) => DeepLinkTarge
   GroupScreen: ({ groupId }) => ({ type: 'group', groupId }),
   PostScreen: ({ post }) => ({ type: 'post', postId: post.id }),
   RepliesScreen: ({ comment, reply }) => ({ type: 'comment', commentId: (reply ?? comment)?.id ?? '' }),
-};
-
-const frontOf = (steps: Step[]): Step => {
-  const last = steps.at(-1)!;
-  return last.inside ? frontOf(last.inside) : last;
 };
 
 const isAt = (link: string, isProd: boolean, { name, params }: OpenRoute) => {

@@ -8,10 +8,10 @@ import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
 import { POST } from '@/data/post/postDocuments';
 import { cleanSimplifiedPostV2 } from '@/data/post/postMapper';
 import { parseDeepLink, type DeepLinkTarget } from '@/navigation/deepLinks';
+import { findPlace, inHome, step, type Place } from '@/navigation/places';
 import { ModalStackEnum } from '@/navigation/routes';
 import type { DataDogClient } from '@/services/monitoring';
 import type { CloudConfiguration } from '@/services/types';
-import { findPlace, inHome, step, type Place } from './places';
 import { resetTo, type Navigation } from './resetTo';
 
 export const GONE = 'This post or comment isn’t available. It may have been deleted.';

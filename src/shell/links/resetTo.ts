@@ -7,9 +7,7 @@ import {
   type PartialState,
   type Route,
 } from '@react-navigation/native';
-
-/** A screen and what it is given; `inside` are the screens of its own navigator, the front one last. */
-export type Step = { name: string; params?: object; inside?: Step[] };
+import type { Step } from '@/navigation/places';
 
 export type Navigation = Pick<NavigationContainerRef<ParamListBase>, 'dispatch' | 'getRootState'>;
 type State = NavigationState | PartialState<NavigationState>;

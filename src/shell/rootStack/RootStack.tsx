@@ -4,12 +4,14 @@ import type { ReactNode } from 'react';
 import { RootSNEnum } from '@/navigation/routes';
 import { useAppServices } from '@/services/appServices';
 import { screenOptions } from './options';
-import { rootRoutes } from './rootRoutes';
+import { findScreens } from '../screens';
+import { rootScreens } from './rootRoutes';
 import { useAuthNavigation } from './useAuthNavigation';
 import { useListenAppState } from './useListenAppState';
 import { useNetwork } from './useNetwork';
 
 const Root = createStackNavigator();
+const routes = Object.entries(findScreens(rootScreens));
 
 type Layout = {
   navigation: NavigationHelpers<ParamListBase>;
@@ -33,8 +35,8 @@ export function RootStack() {
       screenOptions={screenOptions(stack)}
       layout={(props) => <RootLayout {...props} />}
     >
-      {rootRoutes.map((route) => (
-        <Root.Screen key={route.name} {...route} />
+      {routes.map(([name, screen]) => (
+        <Root.Screen key={name} name={name} {...screen} />
       ))}
     </Root.Navigator>
   );

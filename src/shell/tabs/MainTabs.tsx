@@ -1,5 +1,5 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, type ComponentType } from 'react';
+import { useEffect } from 'react';
 import { MainTabSNEnum } from '@/navigation/routes';
 import { afterInteractions, HEAD_START } from '@/platform/afterInteractions';
 import { loadLaterScreens } from '../lazyScreen';
@@ -7,17 +7,12 @@ import { useNotification } from '../push/useNotification';
 import { useSessionForNotification } from '../push/useSessionForNotification';
 import { useDebugLongPress, useIsBHEnabled } from './MainTabsHooks';
 import { TabBar } from './TabBar';
-import { BehavioralHealthStack, CommunityStack, HomeStack, ProfileStack, ResourcesStack } from './tabStacks';
+import { makeTabStack } from './tabStack';
+import { tabs } from './tabStacks';
 
 const Tab = createBottomTabNavigator();
 
-const stacks: Record<keyof typeof MainTabSNEnum, ComponentType> = {
-  HomeStack,
-  BehavioralHealthStack,
-  CommunityStack,
-  ResourcesStack,
-  ProfileStack,
-};
+const stacks = Object.entries(tabs).map(([name, tab]) => ({ name, component: makeTabStack(tab) }));
 
 /** An element of its own: what it learns draws no tab anew. */
 function Notifications() {
@@ -49,7 +44,7 @@ export function MainTabs() {
     <>
       <Notifications />
       <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <Bar {...props} />}>
-        {Object.entries(stacks).map(([name, component]) => (
+        {stacks.map(({ name, component }) => (
           <Tab.Screen
             key={name}
             name={name}

@@ -1,8 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { postNavBar, profileNavBar, stickyNavBarDefault } from '@/headers/factories';
-import { later } from '../lazyScreen';
-import { PlainPage } from '../rootStack/PlainPage';
-import type { TabScreen, TabScreens } from './tabStack';
+import type { PlacedScreens } from '../screens';
 
 /** A bar that lies over its screen. */
 export const under = (header: StackNavigationOptions['header']) => ({
@@ -11,31 +9,26 @@ export const under = (header: StackNavigationOptions['header']) => ({
   headerTransparent: true,
 });
 
-/** Its feature is still to come. */
-export const toCome: TabScreen = { getComponent: () => PlainPage };
-
 /** What the home, community and profile tabs each open on their own stack: the user stays in the tab. */
 export const SharedStackScreens = {
-  GroupMembersScreen: toCome,
-  AllGroupsScreen: toCome,
-  GroupScreen: toCome,
-  GroupInfoScreen: toCome,
-  OtherProfile: toCome,
-  PostScreen: { getComponent: later('PostScreen'), options: under(postNavBar) },
-  RepliesScreen: toCome,
-  TopicScreen: toCome,
-  ResourcesGuideScreen: toCome,
-  NotificationsScreen: { getComponent: later('NotificationsScreen'), options: under(stickyNavBarDefault) },
-  TipPostScreen: toCome,
-  PollScreen: toCome,
-  RequestJoinScreen: toCome,
+  GroupMembersScreen: {},
+  AllGroupsScreen: {},
+  GroupScreen: {},
+  GroupInfoScreen: {},
+  OtherProfile: {},
+  PostScreen: { options: under(postNavBar) },
+  RepliesScreen: {},
+  TopicScreen: {},
+  ResourcesGuideScreen: {},
+  NotificationsScreen: { options: under(stickyNavBarDefault) },
+  TipPostScreen: {},
+  PollScreen: {},
+  RequestJoinScreen: {},
   NotificationSettingsScreen: {
-    getComponent: later('NotificationSettingsScreen'),
     options: { header: profileNavBar, headerShown: true, headerTitle: 'Notifications settings' },
   },
-  SharedYourGroupsScreen: toCome,
+  SharedYourGroupsScreen: {},
   CuratedConversationsScreen: {
-    getComponent: later('CuratedConversationScreen'),
     options: under(stickyNavBarDefault),
   },
-} satisfies TabScreens;
+} satisfies PlacedScreens;

@@ -1,65 +1,65 @@
 import { stickyNavBarDefault } from '@/headers/factories';
+import type { MainTabSNEnum } from '@/navigation/routes';
 import { HomeScreen } from '@/screens/home/HomeScreen';
-import { ProfilePage } from './ProfilePage';
 import { PlainPage } from '../rootStack/PlainPage';
-import { SharedStackScreens, toCome, under } from './sharedScreens';
-import { makeTabStack, type TabScreen } from './tabStack';
+import { ProfilePage } from './ProfilePage';
+import { SharedStackScreens, under } from './sharedScreens';
+import type { Tab } from './tabStack';
 
 /** New cards come in from the right edge. */
 export const cardInterpolatorOptions = { animation: 'slide_from_right' } as const;
 
-function featureToCome(title: string): TabScreen {
+/** A plain page with this title, until the feature has its own. */
+function titled(title: string) {
   const Page = () => <PlainPage title={title} />;
   return { getComponent: () => Page };
 }
 
-export const HomeStack = makeTabStack({
-  section: 'home_screen',
-  screens: {
-    HomeScreen: { getComponent: () => HomeScreen, options: under(stickyNavBarDefault) },
-    ...SharedStackScreens,
+export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
+  HomeStack: {
+    section: 'home_screen',
+    screens: {
+      HomeScreen: { getComponent: () => HomeScreen, options: under(stickyNavBarDefault) },
+      ...SharedStackScreens,
+    },
+    options: cardInterpolatorOptions,
   },
-  options: cardInterpolatorOptions,
-});
-
-export const CommunityStack = makeTabStack({
-  section: 'community',
-  screens: { CommunityScreen: featureToCome('Community'), ...SharedStackScreens },
-  options: { ...cardInterpolatorOptions, presentation: 'transparentModal' },
-});
-
-export const ProfileStack = makeTabStack({
-  section: 'profile',
-  screens: {
-    ProfileScreen: { getComponent: () => ProfilePage },
-    SavedContentScreen: toCome,
-    YourGroupsScreen: toCome,
-    YourActivityScreen: toCome,
-    YourProfileScreen: toCome,
-    SettingsScreen: toCome,
-    ManageAccountScreen: toCome,
-    DeleteAccountScreen: toCome,
-    ...SharedStackScreens,
+  BehavioralHealthStack: {
+    section: 'exercises',
+    screens: {
+      LandingPage: titled('Exercises'),
+      ManagingOutbursts: {},
+      CalmingDown: {},
+      UnderstandingBehavior: {},
+      BehaviorTracker: {},
+    },
   },
-});
-
-export const ResourcesStack = makeTabStack({
-  section: 'resources',
-  screens: {
-    ResourcesScreen: featureToCome('Resources'),
-    ResourceGuideScreen: toCome,
-    BehaviorCoachScreen: toCome,
-    PrintableDownloadsScreen: toCome,
+  CommunityStack: {
+    section: 'community',
+    screens: { CommunityScreen: titled('Community'), ...SharedStackScreens },
+    options: { ...cardInterpolatorOptions, presentation: 'transparentModal' },
   },
-});
-
-export const BehavioralHealthStack = makeTabStack({
-  section: 'exercises',
-  screens: {
-    LandingPage: featureToCome('Exercises'),
-    ManagingOutbursts: toCome,
-    CalmingDown: toCome,
-    UnderstandingBehavior: toCome,
-    BehaviorTracker: toCome,
+  ResourcesStack: {
+    section: 'resources',
+    screens: {
+      ResourcesScreen: titled('Resources'),
+      ResourceGuideScreen: {},
+      BehaviorCoachScreen: {},
+      PrintableDownloadsScreen: {},
+    },
   },
-});
+  ProfileStack: {
+    section: 'profile',
+    screens: {
+      ProfileScreen: { getComponent: () => ProfilePage },
+      SavedContentScreen: {},
+      YourGroupsScreen: {},
+      YourActivityScreen: {},
+      YourProfileScreen: {},
+      SettingsScreen: {},
+      ManageAccountScreen: {},
+      DeleteAccountScreen: {},
+      ...SharedStackScreens,
+    },
+  },
+};

@@ -1,8 +1,11 @@
 import { BHSurveyKey } from '@/base/enums';
-import type { DeepLinkTarget } from '@/navigation/deepLinks';
-import type { ParamsArgument } from '@/navigation/routeParams';
-import { RootSNEnum, type BehavioralHealthStackEnum, type MainTabSNEnum, type RouteName } from '@/navigation/routes';
-import type { Step } from './resetTo';
+import { isRouteBuilt } from './builtRoutes';
+import { isDeepLink, parseDeepLink, type DeepLinkTarget } from './deepLinks';
+import type { ParamsArgument } from './routeParams';
+import { RootSNEnum, type BehavioralHealthStackEnum, type MainTabSNEnum, type RouteName } from './routes';
+
+/** A screen and what it is given; `inside` are the screens of its own navigator, the front one last. */
+export type Step = { name: string; params?: object; inside?: Step[] };
 
 /** What the root stack holds when a link has been opened. */
 export type Place = Step[];
@@ -92,4 +95,32 @@ export function findPlace(target: FixedTarget): Place {
     case 'bh':
       return findExercise(target);
   }
+}
+
+export const frontOf = (steps: Step[]): Step => {
+  const last = steps.at(-1)!;
+  return last.inside ? frontOf(last.inside) : last;
+};
+
+function screenOf(target: DeepLinkTarget): RouteName {
+  switch (target.type) {
+    case 'post':
+      return 'PostScreen';
+    case 'comment':
+      return 'RepliesScreen';
+    case 'topic':
+      return 'TopicScreen';
+    case 'storybook':
+    case 'performance-test':
+      return 'Storybook';
+    default:
+      return frontOf(findPlace(target)).name as RouteName;
+  }
+}
+
+/** Whether a link opens a page of the web, or a screen that the app has. */
+export function leadsSomewhere(link: string) {
+  if (!isDeepLink(link)) return true;
+  const target = parseDeepLink(link, true);
+  return !!target && isRouteBuilt(screenOf(target));
 }

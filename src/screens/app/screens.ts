@@ -1,0 +1,14 @@
+import { WebviewScreen } from '@/cards/webview/WebviewScreen';
+import type { ScreensOf } from '@/navigation/builtRoutes';
+import { FeedbackModal } from './feedback/FeedbackModal';
+import { RatingModal } from './rating/RatingModal';
+import { TrackingScreen } from './tracking/TrackingScreen';
+import { UpdateModal } from './update/UpdateModal';
+
+export const appScreens: ScreensOf<'app'> = {
+  FeedbackModal: () => FeedbackModal,
+  RatingModal: () => RatingModal,
+  TrackingScreen: () => TrackingScreen,
+  UpdateModal: () => UpdateModal,
+  WebviewScreen: () => WebviewScreen,
+};

@@ -1,0 +1,12 @@
+import type { ScreensOf } from '@/navigation/builtRoutes';
+import { NotificationsAlertScreen } from './NotificationsAlertScreen';
+import { NotificationSettingsScreen } from './NotificationSettingsScreen';
+import { NotificationsScreen } from './NotificationsScreen';
+import { TurnOnNotificationsModal } from './TurnOnNotificationsModal';
+
+export const notificationsScreens: ScreensOf<'notifications'> = {
+  NotificationsAlertScreen: () => NotificationsAlertScreen,
+  NotificationsScreen: () => NotificationsScreen,
+  NotificationSettingsScreen: () => NotificationSettingsScreen,
+  TurnOnNotificationsModal: () => TurnOnNotificationsModal,
+};
