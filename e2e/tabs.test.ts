@@ -18,4 +18,12 @@ test('back leads through what was open, by the browser’s button as by the arro
   await expect(title('Profile')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page
+    .getByRole('link', { name: /^User Profile Avatar/ })
+    .first()
+    .click(); // and home can be used again
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
 });

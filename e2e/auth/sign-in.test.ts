@@ -69,6 +69,48 @@ test('whoever goes back while a slow sign-in runs is left alone by its answer', 
   await expect(page.getByRole('heading', { name: 'Join Joriva' })).toBeVisible();
 });
 
+test('a sign-in given up that fails later disturbs nobody who has signed in meanwhile', async ({ page, world }) => {
+  const { button, field, password } = formOf(page);
+  const signIn = async () => {
+    await button('Login').click();
+    await field('email').fill('maya@example.org');
+    await password().fill('Joriva-2026!');
+    await button('Sign in').click();
+  };
+  await page.goto('/');
+  await world.control('rules', { path: '/oauth/token', times: 1, delay: 4000, status: 500 });
+  const failure = page.waitForResponse((answer) => answer.status() === 500);
+  await signIn();
+  await button('Back').click();
+  await signIn();
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+  await failure;
+  await page.waitForTimeout(500); // a message would show by now
+  await expect(page.getByText('Couldn’t log in. Please try again.')).toBeHidden();
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+});
+
+test('two tabs stay signed in together; whoever is signed out unasked is told', async ({ page, world, context }) => {
+  await world.control('tokens', { seconds: 61 }); // the app renews them in their last minute
+  const home = (tab: typeof page) => expect(tab.getByText('Welcome back, Maya')).toBeVisible();
+  await world.enterAs('maya');
+  await home(page);
+  const other = await context.newPage();
+  await other.waitForTimeout(1100); // until the token is due
+  await other.goto('/');
+  await home(other);
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Notifications' }).click();
+  await expect(page.getByRole('button', { name: 'settings' })).toBeVisible();
+  await other.close();
+  await page.goto('/favicon.ico'); // where nothing runs
+  await world.control('rules', { path: '/oauth/token', status: 403 });
+  await page.waitForTimeout(1100);
+  await page.goto('/');
+  await expect(page.getByText('You were signed out to keep your account safe.')).toBeVisible();
+});
+
 test('a suspended member is told so, and somebody else can sign in', async ({ page, world }) => {
   const { button, field, password } = formOf(page);
   await world.control('members/maya', { banned: true });

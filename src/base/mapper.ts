@@ -42,13 +42,14 @@ export const build = <Input extends object, View>(
     try {
       return make(input);
     } catch (error) {
-      if (error instanceof Refusal) return reason(error.reason, input);
-      throw error;
+      // Any other error comes from a value of a wrong type. It costs this record, not the list around it.
+      return reason(error instanceof Refusal ? error.reason : String(error), input);
     }
   };
   return (input) => {
     if (isUndefined(input)) return undefined;
     if (input === null) return reason(whenNull, input);
+    if (typeof input !== 'object') return reason('no record', input);
     const held = known.get(input);
     if (held) return held;
     const outcome = map(input);

@@ -7,6 +7,7 @@ test.each([
   [{ first_name: null, last_name: 'Reyes' }, 'R'],
   [{ is_expert: true, expert_display_name: 'Dr. Reyes', first_name: 'Maya' }, 'Dr. Reyes'],
   [{ is_expert: true, expert_display_name: '', first_name: 'Maya', last_name: 'Reyes' }, 'Maya R.'],
+  [{ first_name: 'Ma\u202eya', last_name: '\u2067Reyes' }, 'Maya R.'],
   [{ is_expert: false, expert_display_name: 'Dr. Reyes' }, ''],
 ])('%j is shown as "%s"', (person, name) => expect(formatName(person)).toBe(name));
 

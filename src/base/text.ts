@@ -7,12 +7,15 @@ type Person = {
   expert_display_name?: string | null;
 };
 
+/** Without the characters that set the direction of writing: they would also turn the text behind a name. */
+export const inLine = (name?: string | null) => (name ?? '').replace(/[\u202a-\u202e\u2066-\u2069]/g, '');
+
 /** A person's name wherever it is shown: an expert's own wording, else "Maya R." */
 export function formatName(person?: Person | null): string {
   if (!person) return '';
-  const { first_name, last_name, is_expert, expert_display_name } = person;
-  if (is_expert && expert_display_name) return expert_display_name;
-  const initial = Array.from(last_name ?? '')[0] ?? '';
+  const [first_name, last_name] = [inLine(person.first_name), inLine(person.last_name)];
+  if (person.is_expert && person.expert_display_name) return inLine(person.expert_display_name);
+  const initial = Array.from(last_name)[0] ?? '';
   if (!first_name) return initial;
   return initial ? `${first_name} ${initial}.` : first_name;
 }

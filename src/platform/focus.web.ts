@@ -5,7 +5,7 @@ export function keepFocusInFront() {
   const lastFocus = new WeakMap<Element, HTMLElement>();
   document.addEventListener('focusin', ({ target }) => {
     const element = target as HTMLElement;
-    for (let card = element.closest(CARD); card; card = card.parentElement!.closest(CARD)) lastFocus.set(card, element);
+    for (let around = element.parentElement; around; around = around.parentElement) lastFocus.set(around, element);
   });
 
   const follow = (card: HTMLElement) => {
@@ -19,7 +19,7 @@ export function keepFocusInFront() {
     for (const { type, target, addedNodes } of changes)
       for (const node of type === 'attributes' ? [target] : addedNodes) {
         if (!(node instanceof HTMLElement)) continue;
-        if (node.matches(CARD)) follow(node);
+        if (node.inert || node.matches(CARD)) follow(node); // a page that shows again loses the attribute
         if (type === 'childList') node.querySelectorAll<HTMLElement>(CARD).forEach(follow);
       }
   }).observe(document, { subtree: true, childList: true, attributeFilter: ['aria-hidden'] });

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createInspector } from '@/devtools/inspector';
 import { setDataDogClient } from '@/services/monitoring';
 import type { AppScenario } from '@/services/types';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
@@ -16,7 +17,7 @@ export async function startUp(scenario: AppScenario) {
   datadog.init(cloudConfiguration.stack).catch(() => {}); // the app runs without
   void markAutomaticTest();
 
-  const { store } = createStoreWithMiddleware(services, RootEpic, rootReducers[scenario]);
+  const { store } = createStoreWithMiddleware(services, RootEpic, rootReducers[scenario], createInspector());
   await configureGraphQLClient(scenario, services, store);
   store.dispatch(authActions.setAuth0Url(cloudConfiguration.authZeroConfig.domain));
   store.dispatch(appLifecycleActions.setCloudConfiguration(cloudConfiguration));

@@ -72,7 +72,7 @@ test('sign-out empties the drawings and the overrides in storage too', async () 
   const store = await change();
   store.dispatch(authActions.logout('user-initiated'));
   store.dispatch(appLifecycleActions.reset());
-  await later();
+  await jest.advanceTimersByTimeAsync(0); // the app may be closed at once
   const { analytics, persisted, svg } = (await launch()).getState();
   expect([svg, analytics.overrideGate, persisted.seenBHTab]).toEqual([{}, {}, true]);
   expect([...entries.keys()].filter((key) => key.includes('https'))).toEqual([]);

@@ -97,11 +97,15 @@ export function persist(store: Store<RootState>, storage: DeviceStorage) {
 
   let timer: ReturnType<typeof setTimeout> | undefined;
   let saved = Promise.resolve();
+  const saveNow = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    saved = saved.then(save);
+  };
   const saveSoon = () => {
-    timer ??= setTimeout(() => {
-      timer = undefined;
-      saved = saved.then(save);
-    }, WRITE_DELAY);
+    // Whoever signs out may close the app at once, and the next member must find nothing.
+    if (store.getState().auth.state.type === 'auth_state_not_signed_in') saveNow();
+    else timer ??= setTimeout(saveNow, WRITE_DELAY);
   };
 
   const keys = Object.keys(records(store.getState()));

@@ -1,4 +1,11 @@
-import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from '@reduxjs/toolkit';
+import {
+  applyMiddleware,
+  combineReducers,
+  compose,
+  legacy_createStore,
+  type Reducer,
+  type StoreEnhancer,
+} from '@reduxjs/toolkit';
 import type { AppServices } from '@/services/appServices';
 import type { AppScenario } from '@/services/types';
 import { analyticsReducer } from './analytics/analytics';
@@ -43,11 +50,14 @@ export function createStoreWithMiddleware(
   services: AppServices,
   rootEpic: AppPipeline[],
   rootReducer: Reducer<RootState>,
+  inspector?: StoreEnhancer,
 ) {
   const { middleware, start } = createPipelines<RootState, AppServices>(services, (error) => {
     void services.datadog.error('A pipeline has ended', { details: String(error) });
   });
-  const store = legacy_createStore(rootReducer, applyMiddleware(middleware));
+  const pipelines: StoreEnhancer = applyMiddleware(middleware);
+  const enhancer: StoreEnhancer = inspector ? compose(pipelines, inspector) : pipelines;
+  const store = legacy_createStore(rootReducer, enhancer);
   const persistor = services.appScenario === 'real' ? persist(store, services.asyncStorage) : undefined;
   start(rootEpic);
   return { store, persistor };

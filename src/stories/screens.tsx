@@ -33,6 +33,7 @@ export const ScreensStoryIndex = storiesIn('Screens', {
         password="password"
         setPassword={() => {}}
         showPasswordDialog={false}
+        wasForcedOut={false}
       />
     ),
     graphql: true,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { formatName } from '@/base/text';
+import { formatName, inLine } from '@/base/text';
 import type { SimplifiedUser } from '@/data/user/userMapper';
 import { Avatar } from '@/design/Avatar';
 import { Opener } from '@/design/Opener';
@@ -58,7 +58,7 @@ function Person({ person, style, children }: { person: SimplifiedUser; style: Vi
 const ExpertName = ({ expert_display_name, first_name, last_name }: SimplifiedUser) => (
   <>
     <Text size={3} numberOfLines={1} style={styles.name}>
-      {expert_display_name || `${first_name} ${last_name}`}
+      {inLine(expert_display_name || `${first_name} ${last_name}`)}
     </Text>
     <ExpertMark size={20} tint={theme.colorForegroundMidblueShade} />
   </>

@@ -16,7 +16,8 @@ const article = { __typename: 'Article' as const, maybeId: 'a1', maybeTitle: 'Ca
 
 test('a section keeps what belongs to it and can be shown, in its order', () => {
   const untitled = { ...article, maybeTitle: null };
-  const items = [guide, { ...guide, cta: '' }, null, untitled, { __typename: 'Post' as const }, article];
+  const mistyped = { __typename: 'Post' as const, maybeId: 'p1', type: 'POST', rich_body: 5 } as object as typeof guide;
+  const items = [guide, { ...guide, cta: '' }, null, untitled, mistyped, { __typename: 'Post' as const }, article];
   expect(cleanSimplifiedHomeV2({ section: 'RESOURCES', items })).toMatchObject({
     section: 'RESOURCES',
     items: [

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { useASelector } from '@/store/useASelector';
 
@@ -9,4 +10,11 @@ export function useAttempt() {
   const isIn = useIsIn();
   const { busy, run } = useOneAtATime();
   return { busy: busy || isIn, attempt: async (work: () => Promise<unknown>) => (isIn ? undefined : run(work)) };
+}
+
+/** Whether the form is gone. What comes then changes nothing and says nothing: somebody else may have signed in. */
+export function useHasLeft() {
+  const hasLeft = useRef(false);
+  useEffect(() => () => void (hasLeft.current = true), []);
+  return hasLeft;
 }

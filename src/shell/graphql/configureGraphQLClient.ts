@@ -32,7 +32,7 @@ const placeholderLink = new ApolloLink((operation) =>
 
 /** Sets the road that every request of the app takes. */
 export async function configureGraphQLClient(scenario: AppScenario, services: AppServices, store: Store<RootState>) {
-  const { client, graphQLEndpoint, sharingBaseUrl } = services;
+  const { client, graphQLEndpoint, secureStorage, sharingBaseUrl } = services;
   if (scenario !== 'real') {
     const { MyMockLink } = await import('@/devtools/mocks/MyMockLink');
     const { storybookMocks } = await import('@/devtools/mocks/storybookMocks');
@@ -42,7 +42,7 @@ export async function configureGraphQLClient(scenario: AppScenario, services: Ap
     ApolloLink.from([
       errorLink(store),
       timeoutLink,
-      refreshTokenLink(store, sharingBaseUrl),
+      refreshTokenLink(store, sharingBaseUrl, secureStorage),
       restLink(sharingBaseUrl, restTypes),
       ApolloLink.split(({ variables }) => variables.id === '', placeholderLink, uploadLink(graphQLEndpoint)),
     ]),

@@ -1,7 +1,9 @@
+import { ApolloLink } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ErrorLink } from '@apollo/client/link/error';
 import type { Store } from '@reduxjs/toolkit';
 import type { GraphQLFormattedError } from 'graphql';
+import { map } from 'rxjs';
 import { SignedOutError } from '@/services/graphql/errors';
 import { authActions, type LogoutReason } from '@/store/auth/auth';
 import { logAuthEvent } from '@/store/auth/authEvents';
@@ -13,27 +15,53 @@ const reasons: Record<string, LogoutReason> = {
   Unauthorized: 'access-token-expired-refresh-failed-unauthorized',
 };
 
+/** Whether the error is this refusal. Further on in a message, the same words may be a member's. */
+const isRefusal = (message: string, refusal: string) => message.replace(/^\w*Error: /, '').startsWith(refusal);
+
+/** Servers quote what was sent. What members write must reach neither logs nor toasts that way. */
+const withoutInput = new ApolloLink((operation, forward) => {
+  const hide = (error: GraphQLFormattedError) => {
+    let { message } = error;
+    for (const text of textsIn(operation.variables))
+      for (const quoted of [text, JSON.stringify(text).slice(1, -1)]) message = message.replaceAll(quoted, '…');
+    return { ...error, message };
+  };
+  return forward(operation).pipe(
+    map((result) => ('errors' in result && result.errors ? { ...result, errors: result.errors.map(hide) } : result)),
+  );
+});
+
+/** The longest first: another may be a part of it. One or two characters would be found everywhere. */
+function textsIn(variables: object) {
+  const texts: string[] = [];
+  JSON.stringify(variables, (_, value) => {
+    if (typeof value === 'string' && value.length > 2) texts.push(value);
+    return value;
+  });
+  return texts.sort((one, other) => other.length - one.length);
+}
+
 /** Reports errors to the developers, and signs out when the server no longer accepts the user. */
 export const errorLink = (store: Store<RootState>) =>
   new ErrorLink(({ error }) => {
     if (CombinedGraphQLErrors.is(error)) error.errors.forEach((each) => handle(store, each));
     else if (!(error instanceof SignedOutError))
       logAuthEvent('info', { title: '[Network error]', details: error.message });
-  });
+  }).concat(withoutInput);
 
 function handle(store: Store<RootState>, { message, locations = [], path = [] }: GraphQLFormattedError) {
   const { type } = store.getState().auth.state;
   const places = locations.map(({ line, column }) => `${line}:${column}`).join();
   logAuthEvent('warn', { title: `[GraphQL error]:  ${message}`, details: `Location: ${places}, Path: ${path.join()}` });
 
-  if (message.includes('JWT token must be sent via Authorization header')) {
+  if (isRefusal(message, 'JWT token must be sent via Authorization header')) {
     if (type === 'auth_state_unknown' || type === 'auth_state_has_credentials') {
       logAuthEvent('warn', { title: 'auth_state_unknown: Go To Splash Screen' });
       store.dispatch(authActions.logout('access-token-expired-refresh-failed-failed-to-refresh'));
     } else logAuthEvent('warn', { title: 'Ignoring JWT token must..', details: type });
   }
   for (const [text, reason] of Object.entries(reasons)) {
-    if (!message.includes(text)) continue;
+    if (!isRefusal(message, text)) continue;
     logAuthEvent('info', { title: `GraphQL Error: ${text}` });
     store.dispatch(authActions.logout(reason));
   }

@@ -3,7 +3,8 @@ import { legacy_createStore } from '@reduxjs/toolkit';
 import { of } from 'rxjs';
 import { SignedOutError } from '@/services/graphql/errors';
 import { setAuth0 } from '@/services/identity';
-import type { AuthCredentials, IdentityClient } from '@/services/types';
+import { MockDataDog, setDataDogClient } from '@/services/monitoring';
+import type { AuthCredentials, DeviceStorage, IdentityClient } from '@/services/types';
 import { authActions } from '@/store/auth/auth';
 import { rootReducers } from '@/store/root';
 import { errorLink } from './errorLink';
@@ -24,9 +25,16 @@ const credentials = (name: string, seconds: number): AuthCredentials => ({
 });
 const refusal = (status: number) => Object.assign(new Error('Refused'), { status });
 
+/** What the device stores: in a browser another tab may have written it. */
+let stored: () => string | null;
+beforeEach(() => {
+  stored = () => null;
+});
+
 /** An app signed in with `held`; `refresh` stands for the identity provider, `answer` for the server. */
 function start(held: AuthCredentials | undefined, refresh = jest.fn(), answer: ApolloLink.Result = { data: { a: 1 } }) {
   const store = legacy_createStore(rootReducers.mock);
+  const storage = { getItem: async () => stored() } as Partial<DeviceStorage> as DeviceStorage;
   if (held) store.dispatch(authActions.credentials({ credentials: held, type: 'launched' }));
   setAuth0({ auth: { refreshToken: refresh } } as unknown as IdentityClient);
   const sent: string[] = [];
@@ -36,7 +44,7 @@ function start(held: AuthCredentials | undefined, refresh = jest.fn(), answer: A
   });
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    link: ApolloLink.from([errorLink(store), refreshTokenLink(store, 'https://site'), server]),
+    link: ApolloLink.from([errorLink(store), refreshTokenLink(store, 'https://site', storage), server]),
     queryDeduplication: false,
     devtools: { enabled: false },
   });
@@ -46,7 +54,7 @@ function start(held: AuthCredentials | undefined, refresh = jest.fn(), answer: A
       (error) => error,
     );
   const status = () => store.getState().auth.state;
-  return { ask, sent, status, store, refresh };
+  return { ask, client, sent, status, store, refresh };
 }
 
 test.each([
@@ -67,6 +75,41 @@ test('requests made together share one refresh, whose refresh token is kept', as
   expect(sent).toEqual(['new', 'new']);
   expect(refresh.mock.calls).toEqual([[{ refreshToken: 'old refresh' }]]);
   expect(status()).toMatchObject({ authType: 'refreshed', credentials: { refreshToken: 'new refresh' } });
+});
+
+test.each([
+  ['has renewed them', 0, () => JSON.stringify(credentials('other', 900))],
+  [
+    'is quicker',
+    1,
+    () => {
+      const text = JSON.stringify(credentials('other', 900));
+      stored = () => text;
+      return null;
+    },
+  ],
+])('credentials that another tab %s are taken over', async (_, refreshes, read) => {
+  stored = read;
+  const { ask, sent, refresh } = start(credentials('old', 5), jest.fn().mockRejectedValue(refusal(403)));
+  expect(await ask()).toBe('answered');
+  expect(sent).toEqual(['other']);
+  expect(refresh).toHaveBeenCalledTimes(refreshes);
+});
+
+test('what a member wrote neither signs anybody out nor reaches the logs', async () => {
+  const warn = jest.fn(async () => {});
+  setDataDogClient({ ...MockDataDog, warn });
+  const link = 'https://site/posts/Unauthorized';
+  const { client, status } = start(credentials('old', 900), undefined, {
+    data: null,
+    errors: [{ message: `Unauthorized is no post: "${link}\\nsee"` }, { message: 'No post "Unauthorized"' }],
+  });
+  const variables = { input: { id: 'Unauthorized', body: `${link}\nsee` } };
+  await client.query({ query: QUERY, variables }).catch(() => {});
+  expect(status().type).toBe('auth_state_has_credentials');
+  expect(warn).toHaveBeenCalledTimes(2);
+  expect(JSON.stringify(warn.mock.calls)).not.toMatch(/Unauthorized|site/);
+  setDataDogClient(MockDataDog);
 });
 
 test('a provider that hands out no refresh token leaves the old one in use', async () => {

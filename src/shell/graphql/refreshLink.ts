@@ -3,13 +3,12 @@ import type { Store } from '@reduxjs/toolkit';
 import { from, switchMap, throwError } from 'rxjs';
 import { SignedOutError } from '@/services/graphql/errors';
 import { auth0 } from '@/services/identity';
-import type { AuthCredentials } from '@/services/types';
+import type { AuthCredentials, DeviceStorage } from '@/services/types';
 import { authActions } from '@/store/auth/auth';
+import { logAuthEvent } from '@/store/auth/authEvents';
 import type { RootState } from '@/store/root';
 import { credentialsOf, doRefreshOnceAtATime } from './refresh';
-import { accessTokenExpired } from './token';
-
-const MARGIN = 60_000; // ms: a token about to expire might not outlive the request
+import { accessTokenExpired, debugId, MARGIN } from './token';
 
 export function addAuthHeaders(operation: ApolloLink.Operation, origin: string, { accessToken }: AuthCredentials) {
   operation.setContext(({ headers }) => ({
@@ -24,7 +23,7 @@ export function addAuthHeaders(operation: ApolloLink.Operation, origin: string, 
 }
 
 /** Sends requests in the user's name, with a token that is still good; none while nobody is signed in. */
-export const refreshTokenLink = (store: Store<RootState>, origin: string) =>
+export const refreshTokenLink = (store: Store<RootState>, origin: string, storage: DeviceStorage) =>
   new ApolloLink((operation, forward) => {
     const credentials = credentialsOf(store.getState().auth.state);
     if (credentials && !accessTokenExpired(credentials.accessToken, MARGIN))
@@ -35,6 +34,13 @@ export const refreshTokenLink = (store: Store<RootState>, origin: string) =>
       if (credentials) store.dispatch(authActions.logout('access-token-expired-no-refresh'));
       return throwError(() => new SignedOutError());
     }
-    const refresh = async () => doRefreshOnceAtATime(store, (await auth0()).auth, refreshToken);
+    const refresh = async () => {
+      try {
+        return await doRefreshOnceAtATime(store, (await auth0()).auth, refreshToken, storage);
+      } catch (error) {
+        logAuthEvent('error', { title: 'Failed to refresh token', details: await debugId(credentials.accessToken) });
+        throw error;
+      }
+    };
     return from(refresh()).pipe(switchMap((fresh) => forward(addAuthHeaders(operation, origin, fresh))));
   });

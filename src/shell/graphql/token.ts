@@ -1,6 +1,8 @@
 import { sha1 } from '@/platform/digest';
 
-type Claims = { exp?: number };
+type Claims = { sub?: string; exp?: number };
+
+export const MARGIN = 60_000; // ms: a token about to expire might not outlive the request
 
 /** What a token says about itself; nothing when it can't be read. */
 export function jwtDecode(token?: string): Claims | undefined {

@@ -1,12 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect, useMemo, type ReactNode } from 'react';
+import { useStore } from 'react-redux';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { usePreparePerformanceRun } from '@/devtools/performanceTesting';
 import { deepLinksContainer } from '@/navigation/deepLinksContainer';
 import { followAddress } from '@/platform/address';
 import { useAppServices } from '@/services/appServices';
+import type { RootState } from '@/store/root';
 import { addressOf } from './addressOf';
 import { dispatchDeepLink } from './dispatchDeepLink';
 
@@ -16,14 +18,16 @@ export function DeepLinksProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const { cloudConfiguration, datadog } = useAppServices();
   const { stack } = cloudConfiguration;
+  const store = useStore<RootState>();
   const preparePerformanceRun = usePreparePerformanceRun();
   const showToast = useToast();
   const { spinUntilDone } = useSpinner();
 
   const links = useMemo(() => {
-    const around = { navigation, client, stack, datadog, preparePerformanceRun, showToast };
+    const isTester = () => store.getState().appLifecycle.testingIsUnlocked;
+    const around = { navigation, client, stack, datadog, isTester, preparePerformanceRun, showToast };
     return { onDeepLink: (link: string) => void spinUntilDone(() => dispatchDeepLink(link, around)) };
-  }, [navigation, client, stack, datadog, preparePerformanceRun, showToast, spinUntilDone]);
+  }, [navigation, client, stack, datadog, store, preparePerformanceRun, showToast, spinUntilDone]);
 
   useEffect(() => followAddress(navigation, (state) => addressOf(state, stack === 'prod')), [navigation, stack]);
   return <deepLinksContainer.Provider initialState={links}>{children}</deepLinksContainer.Provider>;

@@ -25,6 +25,7 @@ type Surroundings = {
   client: ApolloClient;
   stack: CloudConfiguration['stack'];
   datadog: DataDogClient;
+  isTester: () => boolean;
   preparePerformanceRun: () => void;
   showToast: (message: string) => void;
 };
@@ -69,7 +70,7 @@ async function open(target: DeepLinkTarget, { navigation, client, ...does }: Sur
     case 'comment':
       return show(await findComment(client, target.commentId));
     case 'storybook':
-      return show(findStory(target.screenName));
+      return does.isTester() ? show(findStory(target.screenName)) : undefined; // any web page may hold such a link
     case 'performance-test':
       return does.preparePerformanceRun();
     case 'topic':

@@ -161,12 +161,14 @@ test('the first screen of a tab stays as it was, and the cache serves where no s
   expect(home()).toBe(before);
 });
 
-test('stories open; a performance run starts for testers only', async () => {
+test('stories and a performance run are for testers only', async () => {
   const { follow, store, performanceState } = await start();
-  expect(await follow('/community-app/storybook/Icon_Caf%C3%A9')).toBe('Storybook(index Icon_Café)');
+  const story = '/community-app/storybook/Icon_Caf%C3%A9';
+  expect(await follow(story)).not.toContain('Storybook');
   await follow('/community-app/performance-test');
   expect(performanceState()).toBe('normal');
   act(() => void store.dispatch(appLifecycleActions.setTestingIsUnlocked(true)));
+  expect(await follow(story)).toBe('Storybook(index Icon_Café)');
   await follow('/community-app/performance-test');
   expect(performanceState()).toBe('prepare');
 });

@@ -20,13 +20,23 @@ export type LogoutReason =
   | 'access-token-expired-no-refresh'
   | `access-token-expired-refresh-failed-${'failed-to-refresh' | 'insufficient-permissions' | 'invalid-grant' | 'unauthorized'}`;
 
-export type AuthState = { state: AuthStatus; authUrl: string; signedInUserId?: string };
+export type AuthState = {
+  state: AuthStatus;
+  authUrl: string;
+  signedInUserId?: string;
+  /** The last member did not ask to be signed out: the welcome page says so. */
+  wasForcedOut?: boolean;
+};
 
 type Credentials = PayloadAction<{ credentials: AuthCredentials; type: AuthType }>;
 
 const initialState: AuthState = { state: { type: 'auth_state_unknown' }, authUrl: 'unknown' };
 
-const signedOut = ({ authUrl }: AuthState): AuthState => ({ authUrl, state: { type: 'auth_state_not_signed_in' } });
+const signedOut = ({ authUrl, wasForcedOut }: AuthState): AuthState => ({
+  authUrl,
+  wasForcedOut,
+  state: { type: 'auth_state_not_signed_in' },
+});
 
 export const {
   actions: authActions,
@@ -43,7 +53,8 @@ export const {
     signup(auth, { payload: { credentials, type } }: Credentials) {
       auth.state = { type: 'auth_state_sign_up', credentials, authType: type };
     },
-    logout: (auth, _reason: PayloadAction<LogoutReason>) => signedOut(auth),
+    logout: (auth, { payload }: PayloadAction<LogoutReason>) =>
+      signedOut({ ...auth, wasForcedOut: !payload.startsWith('user-initiated') }),
     logEvent: signal<AuthEvent[]>(),
     setSignedInUserId(auth, { payload }: PayloadAction<string | undefined>) {
       auth.signedInUserId = payload;

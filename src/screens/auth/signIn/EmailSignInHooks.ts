@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
@@ -16,7 +16,7 @@ import { useAuthAction, type AuthType } from '@/store/auth/auth';
 import { usePersistedAction } from '@/store/persisted/persisted';
 import { isWrongPassword, signIn, WRONG_PASSWORD } from '../identity';
 import { useSocialAccount } from '../social/useSocialAccount';
-import { useAttempt } from '../useAttempt';
+import { useAttempt, useHasLeft } from '../useAttempt';
 
 function useRecordLogin() {
   const { record } = useRecord();
@@ -54,12 +54,11 @@ function useLogin(username: string, password: string, goTo: (field: 'email' | 'p
   const { busy, attempt } = useAttempt();
   const recordLogin = useRecordLogin();
   const { onSuccess, onTrouble } = useOutcome();
-
-  const hasLeft = useRef(false);
-  useEffect(() => () => void (hasLeft.current = true), []);
+  const hasLeft = useHasLeft();
 
   const onFailure = (failure: unknown) => {
     recordLogin('email', false);
+    if (hasLeft.current) return;
     if (!password) {
       if (username) announce('Password is empty.');
       return goTo(username ? 'password' : 'email');
@@ -73,7 +72,7 @@ function useLogin(username: string, password: string, goTo: (field: 'email' | 'p
     setError(undefined);
     try {
       const credentials = await signIn(username, password);
-      if (!hasLeft.current) onSuccess(credentials, username); // who has gone back may be signing up by now
+      if (!hasLeft.current) onSuccess(credentials, username);
     } catch (failure) {
       onFailure(failure);
     }

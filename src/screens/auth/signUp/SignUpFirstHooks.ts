@@ -11,7 +11,7 @@ import { useLifecycleAction, type ProfileImage } from '@/store/appLifecycle/appL
 import { useFinishSignup } from '../finishSignup';
 import { isWrongPassword, WRONG_PASSWORD } from '../identity';
 import { meetsAllRules } from '../PasswordRules';
-import { useAttempt } from '../useAttempt';
+import { useAttempt, useHasLeft } from '../useAttempt';
 import { createAccount, isTaken, type NewUser } from './account';
 
 const requireLetter = (name: string, text: string) => (text.trim() ? null : `${name} must be at least one letter`);
@@ -51,6 +51,7 @@ function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (messag
   const { spinUntilDone } = useSpinner();
   const showToast = useToast();
   const { busy, attempt } = useAttempt();
+  const hasLeft = useHasLeft();
 
   const recordCreation = (submit_success: boolean) => {
     const { first_name, last_name } = user;
@@ -58,6 +59,7 @@ function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (messag
   };
   const signUp = async () => {
     const credentials = await createAccount(user);
+    if (hasLeft.current) return;
     keepImage(image);
     await finishSignup(credentials, 'email');
   };
@@ -69,6 +71,7 @@ function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (messag
       recordCreation(true);
     } catch (error) {
       recordCreation(false);
+      if (hasLeft.current) return;
       if (isTaken(error)) setServerMessage('that email address is already in use');
       else showToast(isWrongPassword(error) ? WRONG_PASSWORD : 'Couldn’t sign up, please try again.');
     }

@@ -3,7 +3,7 @@ import { auth0 } from '@/services/identity';
 import type { AuthCredentials } from '@/services/types';
 import { useASelector } from '@/store/useASelector';
 import { site } from '../identity';
-import { useAttempt } from '../useAttempt';
+import { useAttempt, useHasLeft } from '../useAttempt';
 
 export type Connection = 'google-oauth2' | 'facebook' | 'apple';
 
@@ -34,6 +34,7 @@ export function useSocialAccount({ debugName, letIn, onFailure }: Use) {
   const domain = useASelector(({ auth }) => auth.authUrl);
   const { spinUntilDone } = useSpinner();
   const { busy, attempt } = useAttempt();
+  const hasLeft = useHasLeft();
 
   const enter = async (connection: Connection) => {
     try {
@@ -41,11 +42,12 @@ export function useSocialAccount({ debugName, letIn, onFailure }: Use) {
       const credentials = await authorize(connection, domain);
       const finish = async () => {
         const { auth } = await auth0();
-        await letIn(connection, credentials, await auth.userInfo({ token: credentials.accessToken }));
+        const names = await auth.userInfo({ token: credentials.accessToken });
+        if (!hasLeft.current) await letIn(connection, credentials, names);
       };
       await spinUntilDone(finish, true, debugName);
     } catch (error) {
-      onFailure(connection, error);
+      if (!hasLeft.current) onFailure(connection, error);
     }
   };
   const authenticate = (connection: Connection) => async () => {

@@ -22,6 +22,7 @@ export function useAuthWelcome() {
 
   return {
     ...dialog,
+    wasForcedOut: useASelector(({ auth }) => auth.wasForcedOut),
     debugStorybookTap: onPressOverride,
     onSignUp: () => navigate(AuthStackEnum.JoinCommunityScreen),
     onLogin: () => navigate(AuthStackEnum.EmailSignInScreen),

@@ -18,6 +18,7 @@ export const AuthWelcomScreenComponent = ({
   debugStorybookTap,
   onSignUp,
   onLogin,
+  wasForcedOut,
   ...dialog
 }: ReturnType<typeof useAuthWelcome>) => (
   <SafeAreaView style={styles.container}>
@@ -28,6 +29,11 @@ export const AuthWelcomScreenComponent = ({
     <Text size={4} alignment="center" style={styles.byline}>
       A community for parents of children with learning, attention and behavior challenges.
     </Text>
+    {wasForcedOut && (
+      <Text size={3} bold role="status" alignment="center" style={styles.notice}>
+        You were signed out to keep your account safe. Please log in again.
+      </Text>
+    )}
     <Button buttonText="Sign up" buttonType="Shadow" onPress={onSignUp} style={styles.signUp} />
     <Touchable role="button" onPress={onLogin} style={styles.login}>
       <Text size={4} bold alignment="center">
@@ -49,6 +55,7 @@ const styles = StyleSheet.create({
   },
   logo: { width: 220, height: 112, marginBottom: 25 },
   byline: { marginHorizontal: theme.sizeSpacer4, marginBottom: 20, lineHeight: theme.lineHeightDefault6 },
+  notice: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer3 },
   signUp: { marginVertical: theme.sizeSpacer3 },
   login: { paddingVertical: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4 },
 });
