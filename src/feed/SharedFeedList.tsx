@@ -1,69 +1,44 @@
-import { Fragment, useCallback, useMemo, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
-import { QuietContext } from '@/data/query/useQueryCare';
-import { NothingHere } from '@/design/NothingHere';
+import { useCallback, useMemo } from 'react';
+import type { ListReading } from '@/data/query/usePagedList';
 import { theme, type ColorToken } from '@/design/theme';
-import { Padding, usePaddingHeight } from '@/headers/Padding';
-import { List, type ListProps, type ListRef } from '@/platform/List';
-import { RefreshControl } from '@/platform/RefreshControl';
+import type { ListRef } from '@/platform/List';
 import { drawFeedItem, isDrawn } from './drawings';
 import { sharedFeedKeyExtractor, type SharedFeedItem } from './feedItems';
+import { PagedList, type PagedListProps } from './PagedList';
 import { useSharedFeedHooks } from './useSharedFeedHooks';
 import { useSharedFeedImpressions } from './useSharedFeedImpressions';
 
 export type FeedListRef = ListRef<SharedFeedItem>;
 
-type Props = Omit<ListProps<SharedFeedItem>, 'data' | 'renderItem' | 'refreshing'> & {
-  ref?: Ref<FeedListRef>;
+type Props = Omit<PagedListProps<SharedFeedItem>, 'list' | 'draw' | 'keyOf'> & {
   feed: SharedFeedItem[];
-  refreshing: boolean;
+  /** What `usePagedList` gives, or as much of it as the feed leaves to the list. */
+  list?: ListReading;
   feedListBackgroundColor?: ColorToken;
 };
 
 /** Draws any feed. Other props go to the list. */
 export function SharedFeedList({
   feed,
+  list,
   feedListBackgroundColor = 'colorBackgroundPageCreamLite',
-  refreshing,
-  onRefresh,
-  progressViewOffset,
   ...rest
 }: Props) {
-  const barHeight = usePaddingHeight();
   const actions = useSharedFeedHooks();
-  const tools = useMemo(() => ({ ...actions, onRefresh: onRefresh ?? undefined }), [actions, onRefresh]);
-  const draw = useCallback(
-    ({ item, index }: { item: SharedFeedItem; index: number }) => (
-      <Fragment key={sharedFeedKeyExtractor(item, index)}>{drawFeedItem(item, tools)}</Fragment>
-    ),
-    [tools],
-  );
+  const onRefresh = list?.refresh;
+  const tools = useMemo(() => ({ ...actions, onRefresh }), [actions, onRefresh]);
+  const draw = useCallback((item: SharedFeedItem) => drawFeedItem(item, tools), [tools]);
+  const rows = useMemo(() => feed.filter(isDrawn), [feed]);
   return (
-    <QuietContext value>
-      <List
-        {...rest}
-        data={useMemo(() => feed.filter(isDrawn), [feed])}
-        renderItem={draw}
-        keyExtractor={sharedFeedKeyExtractor}
-        maxItemsInRecyclePool={3} // the last rows to leave, for those who turn back: no other row is reused
-        ListHeaderComponent={Padding}
-        ListEmptyComponent={refreshing ? null : Nothing}
-        onViewableItemsChanged={useSharedFeedImpressions()}
-        refreshControl={
-          <RefreshControl
-            refreshing={refreshing}
-            onRefresh={onRefresh ?? undefined}
-            tintColor={theme.colorStaticScarletTint}
-            progressViewOffset={progressViewOffset ?? barHeight}
-            style={styles.fill}
-          />
-        }
-        style={{ backgroundColor: theme[feedListBackgroundColor] }}
-      />
-    </QuietContext>
+    <PagedList
+      none="There is nothing here yet."
+      refreshTint="colorStaticScarletTint"
+      onViewableItemsChanged={useSharedFeedImpressions()}
+      {...rest}
+      list={{ state: rows.length ? 'over' : 'empty', ...list, rows }}
+      draw={draw}
+      keyOf={sharedFeedKeyExtractor}
+      style={{ backgroundColor: theme[feedListBackgroundColor] }}
+    />
   );
 }
-
-const Nothing = () => <NothingHere text="There is nothing here yet." />;
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

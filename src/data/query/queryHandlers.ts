@@ -68,7 +68,7 @@ export function useQueryErrorHandler<Data, Variables extends OperationVariables>
   }: CareOptions<Data> & useQuery.Base.Options<Data, Variables>,
 ) {
   const result = useWatchedQuery(document, { ...USUALLY, ...options, ...ALWAYS });
-  const isRunning = !options.skip;
+  const isRunning = !options.skip && options.fetchPolicy !== 'cache-only';
   const care = useQueryCare(result, { name, handleFullScreenError, onCompleted, onError }, { isRunning });
   return useMemo(() => watch(result, care), [result, care]);
 }

@@ -1,13 +1,14 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ListReading } from '@/data/query/usePagedList';
 import type { SharedFeedItem } from '@/feed/feedItems';
 import { SharedFeedList } from '@/feed/SharedFeedList';
 import { useScrollToBottom } from '@/feed/useScrollToBottom';
 import { useHomeHeader } from '@/headers/home/useHomeHeader';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 
-export type HomePage = { feed: SharedFeedItem[]; loading: boolean; refetch?: () => void; onEndReached?: () => void };
+export type HomePage = { feed: SharedFeedItem[]; list?: ListReading };
 
 /** Gives the home screen's feeds, in the order of the tabs in its bar. A page starts to load when it is first opened. */
 export function HomePages({ pages }: { pages: (() => HomePage)[] }) {
@@ -40,9 +41,9 @@ type Props = {
 };
 
 function HomeFeedTab({ usePage, isShown, scrolling, toTopRef }: Props) {
-  const { feed, loading, refetch, onEndReached } = usePage();
+  const { feed, list } = usePage();
   const { yRef, ...onScroll } = scrolling;
-  const { ref } = useScrollToBottom(loading, feed.length, yRef);
+  const { ref } = useScrollToBottom(!!list?.isRefreshing, feed.length, yRef);
   useScrollToTop(ref);
   useEffect(() => {
     if (isShown) toTopRef.current = () => ref.current?.scrollToOffset({ offset: 0, animated: false });
@@ -52,9 +53,8 @@ function HomeFeedTab({ usePage, isShown, scrolling, toTopRef }: Props) {
       {...onScroll}
       ref={ref}
       feed={feed}
-      refreshing={loading}
-      onRefresh={refetch}
-      onEndReached={isShown ? onEndReached : undefined} // a hidden list takes its top for its end
+      list={list}
+      isHidden={!isShown}
       feedListBackgroundColor="colorBackgroundPagePeachTint"
     />
   );

@@ -87,5 +87,5 @@ export function useSimplifiedHomeFeed() {
   };
 
   useStartUpTasks(loading);
-  return { feed: homeFeed, loading: busy, refetch: refresh }; // the first load shows in the feed itself
+  return { feed: homeFeed, list: { isRefreshing: busy, refresh } }; // the feed itself shows the rest
 }

@@ -1,9 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { NEW_HOME_FEED_LIMIT } from '@/base/limits';
 import { NEW_HOME_FEED } from '@/data/feed/feedDocuments';
-import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
-import { usePages } from '@/data/query/usePages';
-import type { NewHomeFeedQuery } from '@/data/types';
+import { listSource, usePagedList } from '@/data/query/usePagedList';
 import { useUser } from '@/data/user/currentUser';
 import { feedMapper, feedOrError } from '@/feed/feedMapper';
 import type { SharedFeedItem } from '@/feed/feedItems';
@@ -15,8 +13,12 @@ import { makeNewHomeItems } from './newHomeItems';
 import { useLoadAhead } from './useLoadAhead';
 import { useMeetTheCommunity } from './useMeetTheCommunity';
 
-const mapFeed = ({ data }: { data?: NewHomeFeedQuery }) => makeNewHomeItems(data?.homeFeedApi?.items);
-const countItems = (data: NewHomeFeedQuery | undefined) => data?.homeFeedApi?.items?.length ?? 0;
+const journeyFeed = listSource({
+  name: 'NewHomeFeed',
+  document: NEW_HOME_FEED,
+  page: (data) => data.homeFeedApi,
+  map: makeNewHomeItems,
+});
 
 const header: SharedFeedItem = { type: 'selected_for_you', title: 'Selected for you', paddingBelow: 'sizeSpacer4' };
 
@@ -40,20 +42,16 @@ function useJourney() {
 /** The mix of posts and other things that the server chooses for each member: their journey. */
 export function useNewHomeFeed() {
   const { isShown, feed } = useJourney();
-  const result = useMappedQueryArrayV2(mapFeed, NEW_HOME_FEED, {
-    name: 'NewHomeFeed',
-    variables: { feed, skip: 0, limit: NEW_HOME_FEED_LIMIT, userId: useUser().user?.id ?? '' },
-  });
-  const { data, mappedData: items, loading, error } = result;
-  const pages = usePages(NEW_HOME_FEED, result, countItems, feed);
-  const { loadMore, refresh, isLoadingMore, isRefreshing, isOver } = pages;
+  const userId = useUser().user?.id ?? '';
+  const list = usePagedList(journeyFeed, { feed, limit: NEW_HOME_FEED_LIMIT, userId });
+  const { data, rows: items, error, state, isRefreshing, loadMore, refresh } = list;
   const { meetTheCommunityNoGradient, refetch: refetchIntroductions } = useMeetTheCommunity();
 
-  const isFirstLoad = loading && !data;
+  const isFirstLoad = state === 'loading';
   const journey = isFirstLoad ? 'loading' : (data?.homeFeedApi?.meta?.feed ?? 'error');
   const homeFeed = useMemo(() => {
     const notice: SharedFeedItem = { type: 'show_new_home_feed_journey', journey, paddingBelow: 'sizeSpacer4' };
-    const more = isOver || !items.length ? null : makeButton(loadMore, isLoadingMore);
+    const more = state === 'over' || !items.length ? null : makeButton(loadMore, state === 'loadingMore');
     const section = [header, ...(isFirstLoad ? [loadingItem] : items), more];
     return feedMapper(
       [
@@ -64,15 +62,15 @@ export function useNewHomeFeed() {
       'alt',
       { undivided: ['selected_for_you'], offset: -1 },
     );
-  }, [isShown, journey, isFirstLoad, data, items, error, loadMore, isLoadingMore, isOver, meetTheCommunityNoGradient]);
+  }, [isShown, journey, isFirstLoad, data, items, error, loadMore, state, meetTheCommunityNoGradient]);
 
-  const refetch = useCallback(() => {
-    refresh();
+  const refreshAll = useCallback(() => {
+    void refresh();
     refetchIntroductions().catch(() => {}); // those that are there stay
   }, [refresh, refetchIntroductions]);
 
   useLoadAhead(items);
   useStartUpTasks(isFirstLoad);
   usePreloadCommunity(isFirstLoad);
-  return { feed: homeFeed, loading: isRefreshing, refetch };
+  return { feed: homeFeed, list: { isRefreshing, refresh: refreshAll } }; // the feed itself shows the rest
 }

@@ -9,8 +9,8 @@ const groups: SharedFeedItem[] = [{ type: 'your_groups_feed', which: 'your_group
 const topics: SharedFeedItem[] = [{ type: 'browse_all_topics', paddingBelow }];
 const trendingHeader: SharedFeedItem[] = [{ type: 'title', title: 'Trending conversations', paddingBelow }];
 
-const useGroupsPage = (): HomePage => ({ feed: groups, loading: false });
-const useTopicsPage = (): HomePage => ({ feed: topics, loading: false });
+const useGroupsPage = (): HomePage => ({ feed: groups });
+const useTopicsPage = (): HomePage => ({ feed: topics });
 const useTrendingPage = (): HomePage => useVerticalCurated(trendingHeader);
 
 /** The pages beside the member's own feed: groups, topics, and what many talk about. */

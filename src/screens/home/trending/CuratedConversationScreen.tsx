@@ -35,15 +35,7 @@ function useCuratedHeader() {
 /** The community's top conversations on a page of their own. */
 export function CuratedConversationScreen() {
   const { onScroll, scrollEventThrottle } = useCuratedHeader();
-  const { feed, loading, refetch, onEndReached } = useVerticalCurated(header);
   return (
-    <SharedFeedList
-      feed={feed}
-      refreshing={loading}
-      onRefresh={refetch}
-      onEndReached={onEndReached}
-      onScroll={onScroll}
-      scrollEventThrottle={scrollEventThrottle}
-    />
+    <SharedFeedList {...useVerticalCurated(header)} onScroll={onScroll} scrollEventThrottle={scrollEventThrottle} />
   );
 }

@@ -7,11 +7,13 @@ import { useRecord } from '@/analytics/record';
 import { handleCommentCreatedEvent } from '@/analytics/sharedEvents';
 import { useAnalyticsSinks } from '@/analytics/sinks';
 import { getPostDimension } from '@/cards/content/eventIds';
+import { useStatusForMod } from '@/cards/content/moderation';
 import { useSubscribeGroup } from '@/cards/group/useSubscribeGroup';
 import { INTRODUCTION_POST, POST } from '@/data/post/postDocuments';
 import { cleanSimplifiedPostV2, type SimplifiedPost } from '@/data/post/postMapper';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
 import { refresh } from '@/data/query/refresh';
+import { usePagedList } from '@/data/query/usePagedList';
 import type { IntroductionPostQuery, PostsQuery } from '@/data/types';
 import { createDeepLink } from '@/navigation/deepLinks';
 import { useParams } from '@/navigation/hooks';
@@ -88,8 +90,9 @@ export function useCommentsOnPost(post: SimplifiedPost) {
     };
     handleCommentCreatedEvent(facts, sinks);
   };
+  const list = usePagedList(postComments, { postId, limit: 10, status: useStatusForMod() });
   return useThread({
-    source: postComments,
+    list,
     parentType: 'Post',
     parentId: postId,
     addTo: (cache, comment) => addToPost(cache, postId, comment),

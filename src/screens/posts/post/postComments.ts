@@ -1,15 +1,17 @@
 import type { ApolloCache, Reference } from '@apollo/client';
+import { cleanArray } from '@/base/mapper';
 import { COMMENTS_ON_POST } from '@/data/comment/commentDocuments';
-import type { CommentsOnPostQuery, CommentsOnPostQueryVariables } from '@/data/types';
-import { mapPage, type CommentSource } from '../thread/useComments';
+import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
+import { listSource } from '@/data/query/usePagedList';
 import type { NewComment } from '../thread/useSendComment';
 
-export const postComments: CommentSource<CommentsOnPostQuery, CommentsOnPostQueryVariables> = {
+export const postComments = listSource({
   name: 'CommentsOnPost',
   document: COMMENTS_ON_POST,
-  variables: (postId, page, status) => ({ postId, ...page, status }),
-  map: ({ data }) => mapPage(data?.post?.comments, true),
-};
+  page: (data) => data.post?.comments,
+  map: (items) => cleanArray(cleanSimplifiedCommentV2, items).reverse(), // the server sends the newest first
+  endsAt: 'total',
+});
 
 type Page = { total?: number | null; items?: readonly Reference[] | null } | null;
 

@@ -1,12 +1,13 @@
 import { useRef } from 'react';
-import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { SimplifiedComment } from '@/data/comment/commentMapper';
+import type { ListRef } from '@/platform/List';
 
 const NEAR = 40;
 
 /** Keeps the last comment in sight when the keyboard or a growing text takes room from the list, and shows a new one. */
 export function useListEnd() {
-  const ref = useRef<FlatList<SimplifiedComment>>(null);
+  const ref = useRef<ListRef<SimplifiedComment>>(null);
   const place = useRef({ offset: 0, room: 0, content: 0, isToFollow: false }).current;
   // The list's own way to its end goes by guesses where rows are new.
   const toEnd = (animated: boolean) =>

@@ -6,6 +6,7 @@ import type { Commentable } from '@/base/enums';
 import { parseTags } from '@/base/richText';
 import { CREATE_COMMENT } from '@/data/comment/commentDocuments';
 import type { SimplifiedComment } from '@/data/comment/commentMapper';
+import type { ListReading } from '@/data/query/usePagedList';
 import type { CreateCommentMutation } from '@/data/types';
 import { useStoreRating } from '@/navigation/prompts';
 import type { RootState } from '@/store/root';
@@ -16,12 +17,13 @@ const underWay = makeVar<readonly string[]>([]);
 
 export type NewComment = NonNullable<CreateCommentMutation['createComment']>;
 
+/** What `usePagedList` gives for the comments under something. */
+export type CommentList = ListReading & { rows: SimplifiedComment[]; reload: () => Promise<SimplifiedComment[]> };
+
 export type Sending = {
   parentType: Commentable;
   parentId: string;
-  comments: SimplifiedComment[] | undefined;
-  /** The newest comments, asked for anew. */
-  reload: () => Promise<SimplifiedComment[]>;
+  list: CommentList;
   /** Shows the new comment in the thread and in the counts around it. */
   addTo: (cache: ApolloCache, comment: NewComment) => void;
   /** Once the server has the comment. */
@@ -29,7 +31,7 @@ export type Sending = {
 };
 
 /** One comment at a time. `send` answers whether the server has it. */
-export function useSendComment({ parentType, parentId, comments, reload, addTo, onSent }: Sending) {
+export function useSendComment({ parentType, parentId, list, addTo, onSent }: Sending) {
   const client = useApolloClient();
   const store = useStore<RootState>();
   const { onUserAction } = useStoreRating();
@@ -45,11 +47,11 @@ export function useSendComment({ parentType, parentId, comments, reload, addTo, 
   /** Finds what was sent without an answer: the server may have taken it. Rejects while it can't be asked. */
   const findTaken = async () => {
     const { sameBefore } = readDraft() ?? {};
-    return sameBefore && findSame(await reload()).find(({ id }) => !sameBefore.includes(id));
+    return sameBefore && findSame(await list.reload()).find(({ id }) => !sameBefore.includes(id));
   };
 
   const create = async () => {
-    const sameBefore = findSame(comments ?? []).map(({ id }) => id);
+    const sameBefore = findSame(list.rows).map(({ id }) => id);
     setText(text, sameBefore);
     const comment = { parentId, parentType, rich_body: parseTags(text) };
     const { data } = await client.mutate({

@@ -1,28 +1,21 @@
-import type { OperationVariables } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
 import { TOP_CONVERSATIONS } from '@/data/feed/feedDocuments';
 import { refresh } from '@/data/query/refresh';
-import { useComments, type CommentSource } from './useComments';
 import type { Sending } from './useSendComment';
 
-type Options<Data, Variables extends OperationVariables> = Omit<Sending, 'comments' | 'reload'> & {
-  source: CommentSource<Data, Variables>;
-};
-
 /** The comments under something, and where new ones go. */
-export function useThread<Data, Variables extends OperationVariables>({
-  source,
-  onSent,
-  ...sending
-}: Options<Data, Variables>) {
+export function useThread({ onSent, ...thread }: Sending) {
   const client = useApolloClient();
-  const list = useComments(source, sending.parentId);
+  const { parentId, list } = thread;
+  const { reload } = list;
+  // What is held shows at once, and stays when the server fails.
+  useEffect(() => void reload().catch(() => {}), [parentId, reload]);
   return {
-    ...list,
-    ...sending,
+    ...thread,
     onSent(id: string | undefined) {
       // The comment is there already. Nobody waits for what others have written meanwhile.
-      list.reload().catch(() => {});
+      reload().catch(() => {});
       void refresh(client, TOP_CONVERSATIONS, {});
       onSent(id);
     },

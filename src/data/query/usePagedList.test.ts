@@ -1,0 +1,111 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useState } from 'react';
+import { renderInApp } from './renderInApp';
+import { listSource, usePagedList } from './usePagedList';
+
+const mockToast = jest.fn();
+jest.mock('@/design/ToastProvider', () => ({ useToast: () => mockToast }), { virtual: true });
+
+type Group = { __typename: 'Group'; id: string; name: string };
+type Groups = { groups: { __typename: 'GroupPage'; items: Group[] } };
+type Variables = { skip: number; limit: number };
+const GROUPS: TypedDocumentNode<Groups, Variables> = gql`
+  query Groups($skip: Int, $limit: Int) {
+    groups(skip: $skip, limit: $limit) {
+      items {
+        id
+        name
+      }
+    }
+  }
+`;
+const source = listSource({
+  name: 'Groups',
+  document: GROUPS,
+  page: (data) => data.groups,
+  map: (items) => items.flatMap((group) => group?.name ?? []),
+});
+
+/** A list of the server's groups by twos; `all` may change, and `fault` is thrown while it is set. */
+function open(names: string, own: Partial<typeof source> = {}) {
+  const server = { all: names.split(''), fault: undefined as Error | undefined };
+  const app = renderInApp(
+    () => usePagedList(useState(() => ({ ...source, ...own }))[0], { limit: 2 }),
+    ({ skip, limit }) => {
+      if (server.fault) throw server.fault;
+      const items = server.all.slice(skip, skip + limit).map((name) => ({ __typename: 'Group', id: name, name }));
+      return { data: { groups: { __typename: 'GroupPage', items } } };
+    },
+  );
+  const more = () => app.settle(() => app.current().loadMore());
+  const shown = () => `${app.current().rows.join('')} ${app.current().state}`;
+  return { ...app, server, more, shown, skips: () => app.requests.map(({ skip }) => skip) };
+}
+
+const cut = new TypeError('Network request failed');
+
+test('a list is read to its end, also after a page has failed', async () => {
+  const { server, settle, more, shown, skips } = open('ABC');
+  expect(shown()).toBe(' loading');
+  await settle();
+  server.fault = cut;
+  await more();
+  expect(shown()).toBe('AB stopped');
+  expect(mockToast).toHaveBeenCalledTimes(1);
+  server.fault = undefined;
+  await more();
+  expect(shown()).toBe('ABC more');
+  await more();
+  await more();
+  expect(shown()).toBe('ABC over');
+  expect(skips()).toEqual([0, 2, 2, 3]);
+});
+
+test('a first page that has failed is tried again; a refresh that fails leaves what is there', async () => {
+  const { server, settle, current, shown } = open('AB');
+  server.fault = cut;
+  await settle();
+  expect(shown()).toBe(' failed');
+  server.fault = undefined;
+  await settle(() => current().refresh());
+  expect(shown()).toBe('AB more');
+  server.fault = cut;
+  await settle(() => current().refresh());
+  expect(current()).toMatchObject({ rows: ['A', 'B'], state: 'more', isRefreshing: false });
+});
+
+test('what others add or remove meanwhile neither repeats nor hides a row', async () => {
+  const { server, settle, more, shown, client } = open('ABCDEF');
+  await settle();
+  server.all.unshift('1', '2');
+  await more(); // brings A and B again
+  expect(shown()).toBe('AB more');
+  await more();
+  expect(shown()).toBe('ABCD more');
+  server.all.splice(server.all.indexOf('A'), 1);
+  await settle(() => client.cache.evict({ id: 'Group:A' }));
+  await more();
+  expect(shown()).toBe('BCDEF more');
+});
+
+test('a refresh overtakes a page that is on its way', async () => {
+  const { settle, current, shown } = open('ABCD');
+  await settle();
+  await settle(() => {
+    void current().loadMore();
+    void current().refresh();
+  });
+  expect(shown()).toBe('AB more');
+});
+
+test('the server may count some of the items only, and send fewer at a time later', async () => {
+  const { settle, more, shown, skips, requests } = open('aBCD', {
+    counts: (group) => group?.name !== 'a',
+    further: { limit: 1 },
+  });
+  await settle();
+  await more();
+  expect(skips()).toEqual([0, 1]);
+  expect(requests[1]).toMatchObject({ limit: 1 });
+  expect(shown()).toBe('aB more');
+});

@@ -1,0 +1,134 @@
+import { Fragment, useCallback, type ReactElement, type ReactNode, type Ref } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import type { ListReading } from '@/data/query/usePagedList';
+import { QuietContext } from '@/data/query/useQueryCare';
+import { Button } from '@/design/Button';
+import { NothingHere } from '@/design/NothingHere';
+import { theme, type ColorToken } from '@/design/theme';
+import { Padding, usePaddingHeight } from '@/headers/Padding';
+import { List, type ListProps, type ListRef } from '@/platform/List';
+import { RefreshControl } from '@/platform/RefreshControl';
+
+type Set = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'refreshControl' | 'refreshing' | 'onRefresh';
+type Slots = 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent';
+
+export type PagedListProps<Row> = Omit<ListProps<Row>, Set | Slots> & {
+  ref?: Ref<ListRef<Row>>;
+  /** What `usePagedList` gives. */
+  list: ListReading & { rows: readonly Row[] };
+  /** Keep it outside of the component: a new function draws all rows again. */
+  draw: (row: Row) => ReactNode;
+  /** Tells the rows apart that have no `id`. */
+  keyOf?: (row: Row, index: number) => string;
+  /** Scrolls along above the rows. */
+  header?: ReactElement;
+  /** The header leaves room for the bar itself. */
+  isHeaderPadded?: boolean;
+  /** In place of rows: a text, or more. */
+  none?: string | ReactElement;
+  failed?: string;
+  loading?: ReactElement;
+  /** For a list with the newest last: names the button that loads older rows above the others. */
+  older?: string;
+  /** Another page stands in its place: it then takes its top for its end. */
+  isHidden?: boolean;
+  refreshTint?: ColorToken;
+};
+
+const FAILED = 'We’re having trouble loading this right now.';
+const idOf = (row: unknown) => (row as { id: string }).id;
+
+/** Every list that is loaded in pages, or afresh by a pull. Other props go to the list. */
+export function PagedList<Row>({
+  list,
+  draw,
+  keyOf = idOf,
+  header,
+  isHeaderPadded = false,
+  none,
+  failed = FAILED,
+  loading = <Loading />,
+  older,
+  isHidden = false,
+  refreshTint = 'colorStaticScarlet',
+  style,
+  ...rest
+}: PagedListProps<Row>) {
+  const barHeight = usePaddingHeight();
+  const renderItem = useCallback(
+    // A drawn row that is used again for another would keep the first one's state.
+    ({ item, index }: { item: Row; index: number }) => <Fragment key={keyOf(item, index)}>{draw(item)}</Fragment>,
+    [draw, keyOf],
+  );
+  // The end of a list with the newest last must be found exactly: the long list only guesses where it is.
+  const Rows = (older ? FlatList : List) as typeof List;
+  const { state, isRefreshing = false, refresh, loadMore } = list;
+  const further = <Further state={state} title={older} loadMore={loadMore} />;
+  return (
+    <QuietContext value>
+      <Rows
+        maxItemsInRecyclePool={3} // the last rows to leave, for those who turn back: no other row is reused
+        {...rest}
+        data={list.rows}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        onEndReached={older || isHidden ? undefined : loadMore}
+        ListHeaderComponent={
+          <>
+            {!isHeaderPadded && <Padding />}
+            {header}
+            {older && further}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {state === 'loading' && loading}
+            {state === 'failed' && <NothingHere text={failed} onRetry={refresh} />}
+            {state === 'empty' && (typeof none === 'string' ? <NothingHere text={none} /> : none)}
+            {!older && further}
+          </>
+        }
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            tintColor={theme[refreshTint]}
+            progressViewOffset={barHeight}
+            style={styles.fill}
+          />
+        }
+        style={{ flex: 1, ...style }}
+      />
+    </QuietContext>
+  );
+}
+
+const Loading = () => (
+  <ActivityIndicator aria-label="Loading" color={theme.colorStaticScarlet} style={styles.loading} />
+);
+
+type FurtherProps = Pick<ListReading, 'state' | 'loadMore'> & { title?: string };
+
+/** Further pages come by themselves, unless one has failed or the list names a button for them. */
+function Further({ state, title, loadMore }: FurtherProps) {
+  const isLoading = state === 'loadingMore';
+  if (isLoading && !title) return <Loading />;
+  if (!isLoading && state !== 'stopped' && !(title && state === 'more')) return null;
+  return (
+    <View style={styles.further}>
+      <Button
+        buttonText={title ?? 'Load more'}
+        buttonSize="Small"
+        buttonBackgroundColor="colorStaticScarletTint"
+        loading={isLoading}
+        onPress={loadMore}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  loading: { padding: theme.sizeSpacer4 },
+  further: { alignItems: 'center', paddingTop: theme.sizeSpacer4 },
+});
