@@ -30,6 +30,9 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await expect(page.getByText('Password was not changed')).toBeVisible();
   await checkAccessibility(page);
   await password('Old Password').fill('Joriva-2026!');
+  await world.control('rules', { operation: 'ChangePassword', cut: true, times: 1 }); // changed, and nobody says so
+  await press('Save');
+  await page.getByText(TROUBLE).click();
   await press('Save');
   await expect(button('Change password')).toBeVisible();
 

@@ -445,14 +445,14 @@ export type BookmarkArticleMutationVariables = Exact<{
 }>;
 
 
-export type BookmarkArticleMutation = { __typename?: 'Mutation', bookmarkArticle: { __typename?: 'Article', id: string } | null };
+export type BookmarkArticleMutation = { __typename?: 'Mutation', bookmarkArticle: { __typename?: 'Article', id: string, bookmark: { __typename?: 'Bookmark', created_at: string | null } | null } | null };
 
 export type UnbookmarkArticleMutationVariables = Exact<{
   id: Scalars['String']['input'];
 }>;
 
 
-export type UnbookmarkArticleMutation = { __typename?: 'Mutation', bookmarkArticle: { __typename?: 'Article', id: string } | null };
+export type UnbookmarkArticleMutation = { __typename?: 'Mutation', bookmarkArticle: { __typename?: 'Article', id: string, bookmark: { __typename?: 'Bookmark', created_at: string | null } | null } | null };
 
 export type ArticleFragment = { __typename?: 'Article', id: string, title: string | null, slug: string | null, url: string | null, headerImage: { __typename?: 'Image', url: string | null } | null, bookmark: { __typename?: 'Bookmark', created_at: string | null } | null };
 

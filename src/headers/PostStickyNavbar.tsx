@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCommentHeader } from '@/cards/content/author';
-import type { ItemOf } from '@/cards/content/contentItem';
-import { useOnUpdateComment, useOnUpdatePost } from '@/cards/content/heldRecord';
-import { useOnSave } from '@/cards/content/useOnSave';
-import { useOptionsSheet } from '@/cards/content/useOptionsSheet';
+import { useCommentHeader } from '@/cards/item/author';
+import type { ItemOf } from '@/cards/item/contentItem';
+import { useOnUpdateComment, useOnUpdatePost } from '@/cards/item/heldRecord';
+import { useOnSave } from '@/cards/actions/useOnSave';
+import { useOptionsSheet } from '@/cards/actions/useOptionsSheet';
 import { CommentHeader } from '@/cards/post/CommentHeader';
 import { boxShadow } from '@/design/boxShadow';
 import { Opener } from '@/design/Opener';

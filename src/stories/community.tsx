@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
-import { EmojiBar } from '@/cards/content/EmojiBar';
+import { EmojiBar } from '@/cards/reactions/EmojiBar';
 import { CardTopics } from '@/cards/post/CardTopics';
 import { NewMeetTheCommunityPostCard } from '@/cards/post/IntroductionCard';
 import { useTopicForIntroduction } from '@/cards/post/introductionTopics';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ReactionFooter } from '@/cards/content/ReactionFooter';
+import { ReactionFooter } from '@/cards/reactions/ReactionFooter';
 import { PostCardSimpleComponent } from '@/cards/post/PostCardSimple';
 import { Empty } from '@/design/layout';
 import { FullScrenSpinnerDoomed } from '@/design/spinner/FullScrenSpinnerDoomed';

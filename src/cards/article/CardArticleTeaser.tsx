@@ -25,10 +25,9 @@ type Props = ViewProps & {
 export const CardArticleTeaser = memo(function CardArticleTeaser({ article, cardSize, fullHeight, ...props }: Props) {
   const { onPress, onPressBookmark, style, ...rest } = props;
   const isSmall = cardSize === 'small';
-  const isSaved =
-    useASelector(({ appLifecycle }) => appLifecycle.bookmarkedArticles[article.id]) ?? article.isBookmarked;
-  const save = () => onPressBookmark(article.id, isSaved ? 'unbookmark' : 'bookmark');
-  const saveLabel = `${isSaved ? 'Un-Bookmark' : 'Bookmark'} this article`;
+  const { isBookmarked } = article;
+  const save = () => onPressBookmark(article.id, isBookmarked ? 'unbookmark' : 'bookmark');
+  const saveLabel = `${isBookmarked ? 'Un-Bookmark' : 'Bookmark'} this article`;
   return (
     <Touchable
       testID="post-card"
@@ -47,7 +46,7 @@ export const CardArticleTeaser = memo(function CardArticleTeaser({ article, card
           {article.title}
         </Text>
         <View style={styles.footer}>
-          <IconButton icon={isSaved ? 'filled_bookmark' : 'bookmark'} label={saveLabel} onPress={save} />
+          <IconButton icon={isBookmarked ? 'filled_bookmark' : 'bookmark'} label={saveLabel} onPress={save} />
         </View>
       </Card>
     </Touchable>

@@ -1,22 +1,15 @@
-import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { StatsigEvents, useLogEvent } from '@/analytics/logEvent';
 import { useRecord } from '@/analytics/record';
 import { GroupType } from '@/base/enums';
-import {
-  GROUP_BASIC_QUERY,
-  GROUP_SUBSCRIBE_MUTATION,
-  GROUP_UNSUBSCRIBE_MUTATION,
-  LATEST_FROM_YOUR_GROUPS,
-  MY_GROUPS_FEED,
-} from '@/data/group/groupDocuments';
+import { RefusedError } from '@/data/change/changeRecord';
+import { useSetMark } from '@/data/change/useSetMark';
+import { GROUP_BASIC_QUERY, LATEST_FROM_YOUR_GROUPS, MY_GROUPS_FEED } from '@/data/group/groupDocuments';
 import { refresh } from '@/data/query/refresh';
 import { useMergeNavigation } from '@/navigation/hooks';
-import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
-import { changeRecord } from '../content/changeRecord';
-import { useStatusForMod } from '../content/moderation';
+import { useStatusForMod } from '../actions/moderation';
 
 export type GroupToJoin = { id: string; expert: boolean; groupType: GroupType };
 
@@ -36,41 +29,35 @@ export class SubscribeError extends Error {
 
 const MY_GROUPS = { limit: 8, skip: 0 };
 
-/** Shows on every view of the group whether the user belongs to it. */
-const editMembership = (cache: ApolloCache, id: string, isMember: boolean) =>
-  cache.modify({
-    id: cache.identify({ __typename: 'Group', id }),
-    fields: { is_user_subscribed: () => isMember },
-  });
+/** Whether the server has agreed. Only its plain no is an answer, all else a failure. */
+const isAgreed = (change: Promise<unknown>) =>
+  change.then(
+    () => true,
+    (error) => {
+      if (error instanceof RefusedError) return false;
+      throw error;
+    },
+  );
 
 /** The one way into a group and out of it. `refreshMore` loads again what else the caller's screen shows of the group. */
 export function useSubscribeGroup(refreshMore?: () => Promise<unknown>) {
   const client = useApolloClient();
-  const { cache } = client;
+  const setMark = useSetMark();
   const { navigate } = useMergeNavigation();
   const { record } = useRecord();
   const logEvent = useLogEvent();
   const status = useStatusForMod();
-  const toggleGroupSubscribed = useLifecycleAction('toggleGroupSubscribed');
   const [subLoading, setSubLoading] = useState(false);
   const [unSubLoading, setUnSubLoading] = useState(false);
 
   /** Answers whether the server has let the user in. */
   const join = async ({ id, expert }: GroupToJoin, code?: string) => {
-    let isMember: boolean | undefined; // until the server has answered, the best is hoped for
-    const send = async () => {
-      const variables = code ? { id, code } : { id };
-      const { data } = await client.mutate({ mutation: GROUP_SUBSCRIBE_MUTATION, variables });
-      isMember = data?.subscribeToGroup ?? false;
-    };
-    const edit = (held: ApolloCache) => editMembership(held, id, isMember ?? true);
-    await changeRecord({ cache, id: cache.identify({ __typename: 'Group', id }), edit, send });
+    const isMember = await isAgreed(setMark('joinedGroup', id, true, code ? { code } : undefined));
     void refresh(client, MY_GROUPS_FEED, MY_GROUPS);
     void refreshMore?.();
     if (!isMember) return false;
 
     record({ event_type: MirravelEvents.GroupJoin, group_id: id });
-    toggleGroupSubscribed({ id, value: true });
     logEvent(StatsigEvents.JoinGroup, undefined, { id, group_type: expert ? 'expert_group' : 'user_group' });
     return true;
   };
@@ -96,11 +83,7 @@ export function useSubscribeGroup(refreshMore?: () => Promise<unknown>) {
     record({ event_type: MirravelEvents.GroupLeave, groupId: id });
     setUnSubLoading(true);
     try {
-      const { data } = await client.mutate({ mutation: GROUP_UNSUBSCRIBE_MUTATION, variables: { id } });
-      if (data?.unsubscribeFromGroup) {
-        editMembership(cache, id, false);
-        toggleGroupSubscribed({ id, value: false });
-      }
+      await isAgreed(setMark('joinedGroup', id, false));
       await Promise.all([
         refresh(client, LATEST_FROM_YOUR_GROUPS, { status }),
         refresh(client, GROUP_BASIC_QUERY, { id }),

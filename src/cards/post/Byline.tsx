@@ -7,9 +7,9 @@ import type { SimplifiedGroup } from '@/data/group/groupMapper';
 import type { SimplifiedUser } from '@/data/user/userMapper';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { formatPostTypeForByline, useCommentHeader } from '../content/author';
-import { isPost, type ItemOf } from '../content/contentItem';
-import { useParent } from '../content/thread';
+import { formatPostTypeForByline, useCommentHeader } from '../item/author';
+import { isPost, type ItemOf } from '../item/contentItem';
+import { useParent } from '../item/thread';
 import { useNavToGroup } from './links';
 import { useHighlight, useSearch } from './search';
 

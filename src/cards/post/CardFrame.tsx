@@ -5,7 +5,7 @@ import { Empty } from '@/design/layout';
 import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import type { usePostCard } from '../content/usePostCard';
+import type { usePostCard } from './usePostCard';
 
 type Props = Pick<ReturnType<typeof usePostCard>, 'hidden' | 'accessibilityActions' | 'onAccessibilityAction'> & {
   accessibilityLabel: string;

@@ -103,8 +103,9 @@ test('a card draws anew only when its own record changes', async () => {
 
 test('a hidden post is greyed to moderators, who can only open its options', async () => {
   const app = await show('ruth', 'p-heavy-work');
-  act(() => void app.store.dispatch(appLifecycleActions.didHideShow({ id: 'p-heavy-work', status: 'HIDDEN' })));
-  screen.getByText('Post hidden');
+  const hide = () => app.client.cache.modify({ id: 'Post:p-heavy-work', fields: { status: () => 'HIDDEN' } });
+  act(() => void hide());
+  await screen.findByText('Post hidden');
   const buttons = screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
   expect(buttons).toEqual(['Options']);
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { isDeepEqual } from '@/base/isDeepEqual';
-import { isPost, type ItemOf } from '../content/contentItem';
-import { useOnUpdateComment, useOnUpdatePost } from '../content/heldRecord';
+import { isPost, type ItemOf } from '../item/contentItem';
+import { useOnUpdateComment, useOnUpdatePost } from '../item/heldRecord';
 import { PostCardContent, type PostCardProps } from './PostCardContent';
 
 type Of<Type extends 'post' | 'comment'> = PostCardProps & { content: ItemOf<Type> };

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/design/theme';
-import { CardFooter } from '../content/CardParts';
-import { CommentsRow } from '../content/CommentsRow';
-import type { extractFromProps } from '../content/cardText';
-import { PostFooter } from '../content/PostFooter';
-import { ReactionFooter } from '../content/ReactionFooter';
-import type { usePostCard } from '../content/usePostCard';
+import { CardFooter } from './CardParts';
+import { CommentsRow } from './CommentsRow';
+import type { extractFromProps } from './cardText';
+import { PostFooter } from '../reactions/PostFooter';
+import { ReactionFooter } from '../reactions/ReactionFooter';
+import type { usePostCard } from './usePostCard';
 import type { PostCardProps } from './PostCardContent';
 
 type Props = {

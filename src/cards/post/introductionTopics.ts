@@ -8,7 +8,7 @@ import type { UserTopicsQuery } from '@/data/types';
 import { useUser, type CurrentUser } from '@/data/user/currentUser';
 import { theme } from '@/design/theme';
 import type { IntroductionTopicPill } from '@/store/newOnboarding/newOnboarding';
-import { isPost, type ContentItem } from '../content/contentItem';
+import { isPost, type ContentItem } from '../item/contentItem';
 import type { CardTopicsProps } from './CardTopics';
 
 const colors = {

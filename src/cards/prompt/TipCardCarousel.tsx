@@ -3,7 +3,7 @@ import type { SimplifiedPrompt } from '@/data/prompt/promptMapper';
 import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { useOnReply } from '../content/postActions';
+import { useOnReply } from '../actions/postActions';
 import { SawEdge } from './SawEdge';
 
 const colors = [

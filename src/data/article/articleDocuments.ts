@@ -49,15 +49,21 @@ export const BOOKMARK_ARTICLE = gql<BookmarkArticleMutation, BookmarkArticleMuta
   mutation BookmarkArticle($id: String!) {
     bookmarkArticle(articleId: $id) {
       id
+      bookmark {
+        created_at
+      }
     }
   }
 `;
 
-/** The same field as for saving: it takes a saved article off the list. */
+/** The same field as for saving: it turns the bookmark over. */
 export const UNBOOKMARK_ARTICLE = gql<UnbookmarkArticleMutation, UnbookmarkArticleMutationVariables>`
   mutation UnbookmarkArticle($id: String!) {
     bookmarkArticle(articleId: $id) {
       id
+      bookmark {
+        created_at
+      }
     }
   }
 `;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
-import { useOnReply } from '@/cards/content/postActions';
+import { useOnReply } from '@/cards/actions/postActions';
 import { ExpertMark } from '@/cards/member/ExpertMark';
 import { usePostCardById } from '@/cards/post/PostCardById';
 import type { TopConvo } from '@/data/feed/topConversationMapper';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { StatsigGates, useGate } from '@/analytics/gates';
-import { useStatusForMod } from '@/cards/content/moderation';
+import { useStatusForMod } from '@/cards/actions/moderation';
 import { LATEST_FROM_YOUR_GROUPS } from '@/data/group/groupDocuments';
 
 const DELAY = 3000; // ms: the home feed comes first

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isDeepEqual } from '@/base/isDeepEqual';
 import { formatName } from '@/base/text';
 import { activityTimeDiff, readMoment } from '@/base/time';
-import { useCommentHeader } from '@/cards/content/author';
+import { useCommentHeader } from '@/cards/item/author';
 import { HeaderPlaceholder } from '@/cards/post/HeaderPlaceholder';
 import type { NotificationListItem, NotificationRecord } from '@/data/notification/notificationMapper';
 import { useUser } from '@/data/user/currentUser';

@@ -1,6 +1,6 @@
 import { GroupType } from '@/base/enums';
-import { isComment, isPost, isReply } from '@/cards/content/contentItem';
-import { useContent, useParent } from '@/cards/content/thread';
+import { isComment, isPost, isReply } from '@/cards/item/contentItem';
+import { useContent, useParent } from '@/cards/item/thread';
 import { GROUP_MINIMAL } from '@/data/group/groupDocuments';
 import { cleanMinimalGroupV2 } from '@/data/group/groupMapper';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';

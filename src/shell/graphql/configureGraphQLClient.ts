@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import type { Store } from '@reduxjs/toolkit';
 import { from, switchMap } from 'rxjs';
+import { marksLink } from '@/data/change/marksLink';
 import type { AppServices } from '@/services/appServices';
 import { restLink } from '@/services/graphql/rest-link';
 import { uploadLink } from '@/services/graphql/upload-link';
@@ -41,6 +42,7 @@ export async function configureGraphQLClient(scenario: AppScenario, services: Ap
   client.setLink(
     ApolloLink.from([
       errorLink(store),
+      marksLink(store),
       timeoutLink,
       refreshTokenLink(store, sharingBaseUrl, secureStorage),
       restLink(sharingBaseUrl, restTypes),

@@ -2,7 +2,7 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { firstValueFrom, from, timeout } from 'rxjs';
 import { DevReasonError, isDevReason } from '@/base/devReasons';
-import { isReply } from '@/cards/content/contentItem';
+import { isReply } from '@/cards/item/contentItem';
 import { COMMENT } from '@/data/comment/commentDocuments';
 import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
 import { POST } from '@/data/post/postDocuments';

@@ -20,16 +20,21 @@ export type TrackingStatus = 'have-not-asked' | 'not-determined' | 'denied' | 'a
 /** `sameBefore`: once it has been sent without an answer, the member's own comments of the same words that were there before. */
 export type Draft = { text: string; sameBefore?: string[] };
 
-/** What the member did or began in this run. It goes at sign-out: the next account must not see it. */
-type MembersOwn = {
-  // Changes by id, which screens show before the server has confirmed them.
+/**
+ * What the member has saved, hidden, followed or joined in this run, or the opposite, by id, until an answer of the
+ * server agrees. For `data/change/` alone, which sees to it that the records say the same: screens ask those.
+ */
+export type MarksOfThisRun = {
   bookmarkedArticles: Flags;
   bookmarkedPosts: Flags;
-  closedAnnouncements: Flags;
   contentStatus: Record<string, Status>;
   followedTopics: Flags;
   tempJoinedGroups: Flags;
+};
 
+/** What the member did or began in this run. It goes at sign-out: the next account must not see it. */
+type MembersOwn = MarksOfThisRun & {
+  closedAnnouncements: Flags;
   loadLimitForKinds: { community_groups: number; community_posts: number };
   search: string;
   searchState: SearchState;
@@ -162,6 +167,9 @@ export const {
     },
     toggleGroupSubscribed(state, { payload }: PayloadAction<{ id: string; value: boolean }>) {
       state.tempJoinedGroups[payload.id] = payload.value;
+    },
+    serverAgreed(state, { payload: { kept, id } }: PayloadAction<{ kept: keyof MarksOfThisRun; id: string }>) {
+      delete state[kept][id];
     },
     loadMore(state, { payload }: PayloadAction<{ kind: keyof MembersOwn['loadLimitForKinds']; howManyMore: number }>) {
       state.loadLimitForKinds[payload.kind] += payload.howManyMore;

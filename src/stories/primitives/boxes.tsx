@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardContent, CardFooter, CardHeader } from '@/cards/content/CardParts';
+import { CardContent, CardFooter, CardHeader } from '@/cards/post/CardParts';
 import { Card } from '@/design/Card';
 import { DashedBox } from '@/design/DashedBox';
 import { HPill } from '@/design/HPill';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ReactionButton } from '@/cards/content/ReactionButton';
-import type { ReactionEmoji } from '@/cards/content/reactionEmojis';
+import { ReactionButton } from '@/cards/reactions/ReactionButton';
+import type { ReactionEmoji } from '@/cards/reactions/reactionEmojis';
 import { Dot, Indicator } from '@/design/Indicator';
 import { Input } from '@/design/Input';
 import { Text } from '@/design/Text';

@@ -22,9 +22,14 @@ export function useChangePassword() {
   const { goBack, isFocused } = useMergeNavigation();
   const { run } = useOneAtATime();
 
+  const changeFrom = async (old_password: string) => {
+    const { data } = await change({ variables: { input: { old_password, new_password: renew } } });
+    return data?.changePasswordWithPassword ?? false;
+  };
   const send = async () => {
-    const { data } = await change({ variables: { input: { old_password: old, new_password: renew } } });
-    if (!data?.changePasswordWithPassword) return showToast('Password was not changed');
+    // When an earlier press was carried out but its answer lost, the new password is already the one to change from.
+    const isChanged = (await changeFrom(old)) || (await changeFrom(renew));
+    if (!isChanged) return showToast('Password was not changed');
     if (isFocused()) goBack(); // a late answer may find the form closed
     showToast('Password changed successfully');
   };

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { CardContent, CardFooter } from '@/cards/content/CardParts';
-import { useHasReaction } from '@/cards/content/heldRecord';
-import { useIsModerator } from '@/cards/content/moderation';
-import { ReactionFooter } from '@/cards/content/ReactionFooter';
-import { useOnLike } from '@/cards/content/useOnLike';
+import { CardContent, CardFooter } from '@/cards/post/CardParts';
+import { useHasReaction } from '@/cards/item/heldRecord';
+import { useIsModerator } from '@/cards/actions/moderation';
+import { ReactionFooter } from '@/cards/reactions/ReactionFooter';
+import { useOnLike } from '@/cards/reactions/useOnLike';
 import { HiddenBand } from '@/cards/post/CardFrame';
 import { CardTopics } from '@/cards/post/CardTopics';
 import { useTopicForIntroductionPostCard } from '@/cards/post/introductionTopics';

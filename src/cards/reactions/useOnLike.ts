@@ -7,13 +7,13 @@ import { CREATE_REACTION, REMOVE_REACTION } from '@/data/post/postDocuments';
 import { createDeepLink } from '@/navigation/deepLinks';
 import { useStoreRating } from '@/navigation/prompts';
 import type { RootState } from '@/store/root';
-import { changeRecord, mutate } from './changeRecord';
-import type { ContentItem } from './contentItem';
-import { kindOf, refOf } from './contentKinds';
+import { changeRecord, mutate } from '@/data/change/changeRecord';
+import type { ContentItem } from '../item/contentItem';
+import { kindOf, refOf } from '../item/contentKinds';
 import { editReaction } from './editReaction';
-import { dataForStatsigEvent, getAnalyticsIds, getPostDimension } from './eventIds';
+import { dataForStatsigEvent, getAnalyticsIds, getPostDimension } from '../item/eventIds';
 import { reactionTypeForEmoji, type ReactionEmoji } from './reactionEmojis';
-import { readThread } from './thread';
+import { readThread } from '../item/thread';
 
 /** `onLike` sets the user's one reaction to the item, or without an emoji takes it back. */
 export function useOnLike(item: ContentItem) {

@@ -1,16 +1,14 @@
-import { useApolloClient, useFragment } from '@apollo/client/react';
+import { useFragment } from '@apollo/client/react';
 import { Status } from '@/base/enums';
-import { HIDE_COMMENT, RESTORE_COMMENT } from '@/data/comment/commentDocuments';
-import { HIDE_POST, RESTORE_POST } from '@/data/post/postDocuments';
+import { useSetMark } from '@/data/change/useSetMark';
 import { USER_ROLE_FRAGMENT } from '@/data/user/userFragments';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { showAlert } from '@/platform/alert';
-import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
-import { mutate, type MutationById } from './changeRecord';
-import { isPost, type ContentItem, type ItemOf } from './contentItem';
+import { isPost, type ContentItem, type ItemOf } from '../item/contentItem';
+import { useHeldRecord } from '../item/heldRecord';
 
 function useModerates() {
   const id = useASelector(({ auth }) => auth.signedInUserId);
@@ -27,8 +25,8 @@ export const useStatusForMod = () => (useModerates() ? FOR_MODERATORS : FOR_ALL)
 /** `hidden`: shown to a moderator as hidden from all others. */
 export function useIsModerator(item: ContentItem) {
   const is_moderator = useModerates();
-  const changed = useASelector(({ appLifecycle }) => appLifecycle.contentStatus[item.id]);
-  const status = changed ?? ('status' in item ? item.status : Status.VISIBLE);
+  const { status: held } = useHeldRecord(item, is_moderator).data as { status?: Status };
+  const status = held ?? ('status' in item ? item.status : Status.VISIBLE);
   return { is_moderator, status, hidden: is_moderator && status === Status.HIDDEN };
 }
 
@@ -37,48 +35,29 @@ const refusals = {
   TEMP_HIDDEN: 'Cannot restore a temp hidden post',
 };
 
-type Change = {
-  verb: string;
-  message: (word: string) => string;
-  /** What comes of it. */
-  status: Status;
-} & Record<'post' | 'comment', MutationById>;
-
-const changes: Record<'VISIBLE' | 'HIDDEN', Change> = {
-  VISIBLE: {
-    verb: 'Hide',
-    message: (word: string) => `Are you sure you want hide this ${word} for all users?`,
-    post: HIDE_POST,
-    comment: HIDE_COMMENT,
-    status: Status.HIDDEN,
-  },
+const questions = {
+  VISIBLE: { verb: 'Hide', message: (word: string) => `Are you sure you want hide this ${word} for all users?` },
   HIDDEN: {
     verb: 'Restore',
     message: (word: string) => `Are you sure you want to make this ${word} visible again for all users?`,
-    post: RESTORE_POST,
-    comment: RESTORE_COMMENT,
-    status: Status.VISIBLE,
   },
 };
 
 /** Asks a moderator, then hides what is shown, or restores what is hidden. */
 export function useUpdateStatus(item: ItemOf<'post' | 'comment'>) {
-  const { id, type } = item;
   const { status: current } = useIsModerator(item);
-  const client = useApolloClient();
+  const setMark = useSetMark();
   const { spinUntilDone } = useSpinner();
   const showToast = useToast();
-  const didHideShow = useLifecycleAction('didHideShow');
 
   const ask = () => {
     if (current === 'REMOVED' || current === 'TEMP_HIDDEN')
       return showAlert('ERROR', refusals[current], [{ text: 'Cancel', style: 'cancel' }]);
-    const { verb, message, status, ...documents } = changes[current];
+    const { verb, message } = questions[current];
     const word = isPost(item) ? 'Post' : 'Comment';
     const change = async () => {
-      await mutate(client, documents[type], { id });
-      didHideShow({ id, status });
-      if (status === 'VISIBLE') showToast(`${word} restored!`);
+      await setMark(`hidden${word}`, item.id, current === 'VISIBLE');
+      if (current === 'HIDDEN') showToast(`${word} restored!`);
     };
     showAlert(`${verb} this ${word}?`, message(word), [
       { text: 'Cancel', style: 'cancel' },

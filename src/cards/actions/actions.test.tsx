@@ -2,9 +2,10 @@ import type { ApolloClient } from '@apollo/client';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ActionSheetIOS, Alert, Platform, Share, Text } from 'react-native';
 import type { SimplifiedPost } from '@/data/post/postMapper';
-import type { ItemOf } from './contentItem';
-import { useOnUpdatePost } from './heldRecord';
-import { control, loadComment, loadPost, renderCards } from './renderCards';
+import type { ItemOf } from '../item/contentItem';
+import { useOnUpdatePost } from '../item/heldRecord';
+import { control, loadComment, loadPost, renderCards } from '../content/renderCards';
+import { useIsModerator } from './moderation';
 import { useOnSave } from './useOnSave';
 import { useOptionsSheet } from './useOptionsSheet';
 
@@ -12,7 +13,9 @@ let mockIsBuilt = true;
 jest.mock('@/navigation/builtRoutes', () => ({ isRouteBuilt: () => mockIsBuilt }));
 
 const Options = ({ item }: { item: ItemOf<'post' | 'comment'> }) => (
-  <Text onPress={useOptionsSheet(item)}>{item.numComments} comments</Text>
+  <Text onPress={useOptionsSheet(item)}>
+    {item.numComments} comments{useIsModerator(item).hidden && ', hidden'}
+  </Text>
 );
 
 async function load(client: ApolloClient, id: string) {
@@ -83,6 +86,7 @@ test('a hidden post shows as hidden once the server has taken it, and comes back
 
   await control('rules', []);
   await choose('Hide');
+  await screen.findByText(/hidden/);
   expect(status()).toBe('HIDDEN');
   expect(await choose('Restore')).toEqual(['Restore', 'Cancel']);
   expect(status()).toBe('VISIBLE');
@@ -124,6 +128,22 @@ test('a deleted comment leaves the cache and its post’s count', async () => {
   await app.settle(100);
   screen.getByText('Post deleted!');
   expect(count()).toBe(before - 1);
+  expect(app.client.extract()).not.toHaveProperty('Comment:c-waiting-room-3');
+});
+
+test('a comment whose deletion was never answered is found deleted by the next press', async () => {
+  const app = await renderCards('maya', async (client) => <Options item={await load(client, 'c-waiting-room-3')} />);
+  const press = async () => {
+    fireEvent.press(screen.getByText(/comments/));
+    await app.settle(100);
+  };
+  answer('Delete');
+  await control('rules', { operation: 'RemoveComment', times: 1, cut: true });
+  await press();
+  await screen.findByText(FAILED);
+  expect(app.client.extract()).toHaveProperty('Comment:c-waiting-room-3');
+  await press();
+  await screen.findByText('Post deleted!');
   expect(app.client.extract()).not.toHaveProperty('Comment:c-waiting-room-3');
 });
 

@@ -6,7 +6,7 @@ import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
-import { CommentsRow, type CommentsRowProps } from './CommentsRow';
+import { CommentsRow, type CommentsRowProps } from '../post/CommentsRow';
 import { ReactionButton } from './ReactionButton';
 import { emojiForReaction, footerEmojis, reactionTypeForEmoji, type ReactionEmoji } from './reactionEmojis';
 

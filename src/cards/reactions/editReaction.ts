@@ -2,8 +2,8 @@ import type { ApolloCache } from '@apollo/client';
 import type { Modifiers } from '@apollo/client/cache';
 import type { ReactionType } from '@/base/enums';
 import type { ReactionRollup } from '@/data/post/postMapper';
-import { isPost, type ContentItem } from './contentItem';
-import { kindOf, refOf } from './contentKinds';
+import { isPost, type ContentItem } from '../item/contentItem';
+import { kindOf, refOf } from '../item/contentKinds';
 
 /**
  * Makes `type` the user's reaction to an item in the cache, or none, and moves the counts with it.

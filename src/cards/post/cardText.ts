@@ -2,9 +2,9 @@ import { formatName } from '@/base/text';
 import { useTestableNow } from '@/base/testableClock';
 import { accessibleTimeDiff } from '@/base/time';
 import type { SimplifiedUser } from '@/data/user/userMapper';
-import { formatPostTypeForByline } from './author';
-import { isPost, type ItemOf } from './contentItem';
-import type { ReactionEmoji } from './reactionEmojis';
+import { formatPostTypeForByline } from '../item/author';
+import { isPost, type ItemOf } from '../item/contentItem';
+import type { ReactionEmoji } from '../reactions/reactionEmojis';
 
 /** What a card's own logic reads of its props. */
 export type CardProps = {

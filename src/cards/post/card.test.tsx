@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { ActionSheetIOS, Text, View } from 'react-native';
 import { extractFromProps, useAccessibility } from './cardText';
-import { ReactionBarContext, ReactionBarProvider } from './ReactionBarProvider';
-import type { ReactionEmoji } from './reactionEmojis';
-import { loadComment, loadPost, renderCards } from './renderCards';
+import { ReactionBarContext, ReactionBarProvider } from '../reactions/ReactionBarProvider';
+import type { ReactionEmoji } from '../reactions/reactionEmojis';
+import { loadComment, loadPost, renderCards } from '../content/renderCards';
 import { usePostCard } from './usePostCard';
 
 const Card = ({ content }: Parameters<typeof usePostCard>[0]) => {

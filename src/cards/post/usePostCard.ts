@@ -2,16 +2,16 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRoute } from '@react-navigation/native';
 import type { AccessibilityActionEvent } from 'react-native';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
-import { useCommentHeader } from './author';
+import { useCommentHeader } from '../item/author';
 import type { CardProps } from './cardText';
-import { isPost } from './contentItem';
-import { useHasReaction } from './heldRecord';
-import { useIsModerator } from './moderation';
-import { useOnReply } from './postActions';
-import { footerEmojis, reactionFromEmoji } from './reactionEmojis';
-import { readGroup } from './thread';
-import { useOnLike } from './useOnLike';
-import { useOptionsSheet } from './useOptionsSheet';
+import { isPost } from '../item/contentItem';
+import { useHasReaction } from '../item/heldRecord';
+import { useIsModerator } from '../actions/moderation';
+import { useOnReply } from '../actions/postActions';
+import { footerEmojis, reactionFromEmoji } from '../reactions/reactionEmojis';
+import { readGroup } from '../item/thread';
+import { useOnLike } from '../reactions/useOnLike';
+import { useOptionsSheet } from '../actions/useOptionsSheet';
 
 /** All that a card of a post or comment knows and does. */
 export function usePostCard({ content, emojis = footerEmojis }: Pick<CardProps, 'content' | 'emojis'>) {

@@ -1,23 +1,24 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import type { Status } from '@/base/enums';
-import { REMOVE_COMMENT } from '@/data/comment/commentDocuments';
+import { COMMENT, REMOVE_COMMENT } from '@/data/comment/commentDocuments';
 import { TOP_CONVERSATIONS } from '@/data/feed/feedDocuments';
 import { GROUP_ACTIVITY_QUERY } from '@/data/group/groupDocuments';
-import { REMOVE_POST } from '@/data/post/postDocuments';
+import { POST, REMOVE_POST } from '@/data/post/postDocuments';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { showAlert } from '@/platform/alert';
-import { mutate, type MutationById } from './changeRecord';
-import { isComment, isPost, type ItemOf } from './contentItem';
-import { refOf } from './contentKinds';
-import { getAnalyticsIds, type Thread } from './eventIds';
+import { changeRecord, mutate, RefusedError, type MutationById } from '@/data/change/changeRecord';
+import { isComment, isPost, type ItemOf } from '../item/contentItem';
+import { refOf } from '../item/contentKinds';
+import { getAnalyticsIds, type Thread } from '../item/eventIds';
 import { useStatusForMod } from './moderation';
-import { readThread } from './thread';
+import { readThread } from '../item/thread';
 
 const oneLess = (count: number | null | undefined) => Math.max(0, (count ?? 1) - 1);
 
@@ -49,6 +50,32 @@ function refreshLists(client: ApolloClient, groupId: string, status: Status[]) {
   client.query({ ...options, query: TOP_CONVERSATIONS }).catch(() => {});
 }
 
+/** The items whose deletion was sent and never answered: the server may have done it. */
+const unanswered = new Set<string>();
+
+/** Deletes on the server. What a press without an answer has deleted already, the next one finds gone. */
+async function removeOnServer(client: ApolloClient, item: ItemOf<'post' | 'comment'>) {
+  const document: MutationById = isComment(item) ? REMOVE_COMMENT : REMOVE_POST;
+  try {
+    await mutate(client, document, { id: item.id });
+  } catch (error) {
+    if (!isAnswer(error)) unanswered.add(item.id);
+    if (!isAnswer(error) || !unanswered.has(item.id) || !(await isGone(client, item))) throw error;
+  }
+  unanswered.delete(item.id);
+}
+
+const isAnswer = (error: unknown) => CombinedGraphQLErrors.is(error) || error instanceof RefusedError;
+
+const isGone = (client: ApolloClient, { id, type }: ItemOf<'post' | 'comment'>) => {
+  const options = { fetchPolicy: 'no-cache' } as const;
+  const asked =
+    type === 'post'
+      ? client.query({ ...options, query: POST, variables: { postId: id } }).then(({ data }) => data?.post)
+      : client.query({ ...options, query: COMMENT, variables: { id } }).then(({ data }) => data?.comment);
+  return asked.then((found) => !found || found.status === 'REMOVED', isAnswer);
+};
+
 /** Asks, then deletes. `goesBack`: the screen shows nothing but the item. */
 export function useOnDelete(item: ItemOf<'post' | 'comment'>, onDeleted?: () => unknown, goesBack = false) {
   const client = useApolloClient();
@@ -60,10 +87,16 @@ export function useOnDelete(item: ItemOf<'post' | 'comment'>, onDeleted?: () => 
 
   const remove = async () => {
     const thread = readThread(client.cache, item);
-    const document: MutationById = isComment(item) ? REMOVE_COMMENT : REMOVE_POST;
-    await mutate(client, document, { id: item.id });
-    if (goesBack) navigation.goBack();
-    client.cache.batch({ update: (cache) => forget(cache, thread) });
+    await changeRecord({
+      cache: client.cache,
+      id: client.cache.identify(refOf(item)),
+      edit: (held) => forget(held, thread),
+      isShownLate: true,
+      async send() {
+        await removeOnServer(client, item);
+        if (goesBack) navigation.goBack(); // before its screen finds the item missing
+      },
+    });
     const [, post = item] = thread;
     if (isPost(post)) refreshLists(client, post.group.id, status);
     await onDeleted?.();

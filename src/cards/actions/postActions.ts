@@ -9,11 +9,11 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { useNavigate } from '@/navigation/navigate';
 import { share } from '@/platform/share';
 import type { RootState } from '@/store/root';
-import { isPost, isPrompt, type ContentItem } from './contentItem';
-import { kindOf } from './contentKinds';
-import { getAnalyticsIds, type Thread } from './eventIds';
+import { isPost, isPrompt, type ContentItem } from '../item/contentItem';
+import { kindOf } from '../item/contentKinds';
+import { getAnalyticsIds, type Thread } from '../item/eventIds';
 import { useIsModerator } from './moderation';
-import { readThread } from './thread';
+import { readThread } from '../item/thread';
 
 // A hook leaves out what can't be done with the item: its button is then not drawn.
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import type { SimplifiedComment } from '@/data/comment/commentMapper';
-import { loadComment, renderCards } from './renderCards';
+import { loadComment, renderCards } from '../content/renderCards';
 import { useParent } from './thread';
 
 function Parents({ comments }: { comments: SimplifiedComment[] }) {

@@ -1,10 +1,10 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import type { SimplifiedPost } from '@/data/post/postMapper';
-import type { ContentItem } from './contentItem';
-import { useHasReaction, useOnUpdatePost } from './heldRecord';
+import type { ContentItem } from '../item/contentItem';
+import { useHasReaction, useOnUpdatePost } from '../item/heldRecord';
 import { ReactionFooter } from './ReactionFooter';
-import { control, loadComment, loadPost, renderCards } from './renderCards';
+import { control, loadComment, loadPost, renderCards } from '../content/renderCards';
 import { useOnLike } from './useOnLike';
 
 function Card({ item, post }: { item: ContentItem; post: SimplifiedPost }) {

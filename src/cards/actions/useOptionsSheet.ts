@@ -2,10 +2,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRoute } from '@react-navigation/native';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
 import { useASelector } from '@/store/useASelector';
-import { isComment, type ItemOf } from './contentItem';
+import { isComment, type ItemOf } from '../item/contentItem';
 import { useIsModerator, useUpdateStatus } from './moderation';
 import { useOnEdit, useOnReport, useOnShare } from './postActions';
-import { readGroup } from './thread';
+import { readGroup } from '../item/thread';
 import { useOnDelete } from './useOnDelete';
 
 export const useIsAuthor = ({ createdById }: ItemOf<'post' | 'comment'>) =>

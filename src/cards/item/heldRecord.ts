@@ -8,9 +8,9 @@ import type { ContentItem } from './contentItem';
 import { kindOf, refOf } from './contentKinds';
 
 /** The item's record in the cache, changes on their way to the server included. Never a request. */
-function useHeldRecord<Item extends ContentItem>(item: Item) {
+export function useHeldRecord<Item extends ContentItem>(item: Item, isNeeded = true) {
   const { fragment, fragmentName, clean } = kindOf(item);
-  const { data, complete } = useFragment({ fragment, fragmentName, from: refOf(item) });
+  const { data, complete } = useFragment({ fragment, fragmentName, from: isNeeded ? refOf(item) : null });
   return { data, held: complete ? optional(clean(data)) : undefined };
 }
 

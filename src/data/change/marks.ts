@@ -1,0 +1,106 @@
+import type { ApolloClient } from '@apollo/client';
+import { Status } from '@/base/enums';
+import { appLifecycleActions, type MarksOfThisRun } from '@/store/appLifecycle/appLifecycle';
+import { BOOKMARK_ARTICLE, UNBOOKMARK_ARTICLE } from '../article/articleDocuments';
+import { HIDE_COMMENT, RESTORE_COMMENT } from '../comment/commentDocuments';
+import { GROUP_SUBSCRIBE_MUTATION, GROUP_UNSUBSCRIBE_MUTATION } from '../group/groupDocuments';
+import { BOOKMARK_POST_MUTATION, DELETE_BOOKMARK_POST_MUTATION, HIDE_POST, RESTORE_POST } from '../post/postDocuments';
+import { SUBSCRIBE_TO_TOPIC, UNSUBSCRIBE_FROM_TOPIC } from '../topic/topicDocuments';
+import { mutate, RefusedError, type MutationById } from './changeRecord';
+
+/** How a field of a record tells a mark: undefined when it tells neither on nor off. */
+type Field = { read: (value: any) => boolean | undefined; write: (isOn: boolean) => unknown };
+
+const flag: Field = { read: (value) => value ?? undefined, write: (isOn) => isOn };
+const bookmark: Field = {
+  read: (value) => !!value?.created_at,
+  write: (isOn) => (isOn ? { __typename: 'Bookmark', created_at: new Date().toISOString() } : null),
+};
+const hidden: Field = {
+  read: (status) => (status === Status.HIDDEN || status === Status.VISIBLE ? status === Status.HIDDEN : undefined),
+  write: (isOn) => (isOn ? Status.HIDDEN : Status.VISIBLE),
+};
+
+type Send = (client: ApolloClient, isOn: boolean, variables: { id: string; code?: string }) => Promise<unknown>;
+
+export type Mark = {
+  typeName: string;
+  fields: Record<string, Field>;
+  send: Send;
+  /** The list of the query root that holds the marked records. */
+  list?: string;
+  /** Where the store keeps what the member changed, and the action that puts it there. */
+  kept: keyof MarksOfThisRun;
+  keep: (id: string, isOn: boolean) => { type: string };
+  /** Taking the mark off, or either change, shows only once the server has agreed. */
+  isShownLate?: 'off' | 'both';
+};
+
+const byTwo =
+  (on: MutationById, off: MutationById): Send =>
+  (client, isOn, variables) =>
+    mutate(client, isOn ? on : off, variables);
+
+/** The server turns an article's bookmark over, whatever is asked. When it was not as the app thought, a second call mends it. */
+const sendArticle: Send = async (client, isOn, variables) => {
+  const document = isOn ? BOOKMARK_ARTICLE : UNBOOKMARK_ARTICLE;
+  for (let call = 0; call < 2; call++) {
+    const { bookmarkArticle } = await mutate(client, document, variables);
+    if (bookmark.read(bookmarkArticle?.bookmark) === isOn) return;
+  }
+  throw new RefusedError();
+};
+
+const content = {
+  fields: { status: hidden },
+  kept: 'contentStatus',
+  keep: (id, isOn) => appLifecycleActions.didHideShow({ id, status: isOn ? Status.HIDDEN : Status.VISIBLE }),
+  isShownLate: 'both',
+} satisfies Partial<Mark>;
+
+const define = <Name extends string>(table: Record<Name, Mark>) => table;
+
+/** What members put on a record and take off again. */
+export const marks = define({
+  savedPost: {
+    typeName: 'Post',
+    fields: { isBookmarked: flag, bookmark },
+    send: byTwo(BOOKMARK_POST_MUTATION, DELETE_BOOKMARK_POST_MUTATION),
+    list: 'savedPosts',
+    kept: 'bookmarkedPosts',
+    keep: (postId, bookmarked) => appLifecycleActions.didBookmarkOrUnbookmarkPost({ postId, bookmarked }),
+  },
+  savedArticle: {
+    typeName: 'Article',
+    fields: { bookmark },
+    send: sendArticle,
+    list: 'savedArticles',
+    kept: 'bookmarkedArticles',
+    keep: (articleId, bookmarked) => appLifecycleActions.didBookmarkOrUnbookmarkArticle({ articleId, bookmarked }),
+  },
+  followedTopic: {
+    typeName: 'Topic',
+    fields: { is_user_subscribed: flag },
+    send: byTwo(SUBSCRIBE_TO_TOPIC, UNSUBSCRIBE_FROM_TOPIC),
+    kept: 'followedTopics',
+    keep: (topicId, followed) => appLifecycleActions.didFollowOrUnfollowTopic({ topicId, followed }),
+  },
+  joinedGroup: {
+    typeName: 'Group',
+    fields: { is_user_subscribed: flag },
+    send: byTwo(GROUP_SUBSCRIBE_MUTATION, GROUP_UNSUBSCRIBE_MUTATION),
+    kept: 'tempJoinedGroups',
+    keep: (id, value) => appLifecycleActions.toggleGroupSubscribed({ id, value }),
+    isShownLate: 'off',
+  },
+  hiddenPost: { ...content, typeName: 'Post', send: byTwo(HIDE_POST, RESTORE_POST) },
+  hiddenComment: { ...content, typeName: 'Comment', send: byTwo(HIDE_COMMENT, RESTORE_COMMENT) },
+});
+export type MarkName = keyof typeof marks;
+
+/** So long the server's lists may lag behind a change. Later they are believed, whatever they tell. */
+const LAG_MS = 60_000;
+const changedAt = new Map<string, number>();
+
+export const noteChange = ({ kept }: Mark, id: string) => changedAt.set(kept + id, Date.now());
+export const isJustChanged = ({ kept }: Mark, id: string) => Date.now() - (changedAt.get(kept + id) ?? 0) < LAG_MS;
