@@ -9,6 +9,7 @@ const keptColours: [string, string][] = [
   ['#06748d', '#d0ecf0'], // how many chose the reaction that is one's own
   ['#ded9d6', '#ffffff'], // placeholders
   ['#cbc3bf', '#ffffff'],
+  ['#65676b', '#ded9d6'], // weekdays that are not chosen
 ];
 
 const kept: Record<string, (fault: NodeResult) => boolean> = {

@@ -14,7 +14,7 @@ export async function eachStory(page: Page, part: string, quiet: number, look: (
     const [name, at, count] = (await place.innerText()).split(/, | of /);
     await look(name!);
     if (at === count) return;
-    await page.getByRole('button', { name: 'Next story' }).click();
+    await page.getByRole('button', { name: 'Next story' }).dispatchEvent('click'); // a story's own modal may lie above it
   }
 }
 

@@ -9,6 +9,7 @@ import type { RouteName } from './routes';
 const builtRoutes = {
   app: ['FeedbackModal', 'RatingModal', 'TrackingScreen', 'UpdateModal', 'WebviewScreen'],
   auth: ['AuthStack', 'ChangeEmailScreen', 'ChangePasswordScreen'],
+  exercises: ['BehavioralHealthModals'],
   home: ['CuratedConversationsScreen'],
   notifications: [
     'NotificationsAlertScreen',

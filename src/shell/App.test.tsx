@@ -12,6 +12,7 @@ jest.mock('@/platform/notifications', () => ({
   getLastNotificationResponse: () => null,
   addNotificationResponseReceivedListener: () => ({ remove() {} }),
   setBadgeCountAsync: async () => true,
+  setNotificationHandler: () => {},
 }));
 jest.mock('@/platform/secureStore', () => {
   const held = new Map<string, string>();

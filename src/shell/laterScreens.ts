@@ -1,6 +1,7 @@
 import type { ScreensOf } from '@/navigation/builtRoutes';
 import { appScreens } from '@/screens/app/screens';
 import { authScreens } from '@/screens/auth/screens';
+import { exercisesScreens } from '@/screens/exercises/screens';
 import { homeScreens } from '@/screens/home/screens';
 import { notificationsScreens } from '@/screens/notifications/screens';
 import { postsScreens } from '@/screens/posts/screens';
@@ -12,6 +13,7 @@ import { postsScreens } from '@/screens/posts/screens';
 export const laterScreens: ScreensOf = {
   ...appScreens,
   ...authScreens,
+  ...exercisesScreens,
   ...homeScreens,
   ...notificationsScreens,
   ...postsScreens,

@@ -9,6 +9,7 @@ import { makeUser } from '@/devtools/records/people';
 import { makePost, TEST_POST } from '@/devtools/records/posts';
 import { HomeHeader } from '@/headers/home/HomeHeader';
 import { Update } from '@/screens/app/update/UpdateModal';
+import { exerciseWidgets } from './exerciseWidgets';
 import { storiesIn } from './storyInfo';
 
 const footer = {
@@ -45,6 +46,7 @@ const simplePosts = [
 ];
 
 export const ComponentsStoryIndex = storiesIn('Components', {
+  ...exerciseWidgets,
   FullScreenSpinner: { component: () => <FullScrenSpinnerDoomed spinnerBackgroundColor="colorStaticPeachTint" /> },
   HomeTabHeader: {
     component: () => (

@@ -23,6 +23,7 @@ import { appLifecycleActions, type ProfileImage } from '@/store/appLifecycle/app
 import { authActions } from '@/store/auth/auth';
 import './community';
 import { designStories } from './design';
+import './exercises';
 import './feed';
 import './headers';
 import { storiesOf } from './registry';

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 import { Stack } from '@/data/query/renderInApp';
 import { StoryCatalog } from './catalogue';
@@ -35,17 +36,21 @@ function outline(node: ReactTestRendererNode, depth = ''): string[] {
   return own.length ? [depth + own.join(' | '), ...inner] : inner;
 }
 
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+
 const makeTest =
   ({ component, predicates, ...surroundings }: StoryInfo) =>
   async () => {
     render(
-      <NavigationContainer>
-        <Testable {...surroundings}>
-          <Stack.Navigator>
-            <Stack.Screen name="Story" getComponent={() => component} />
-          </Stack.Navigator>
-        </Testable>
-      </NavigationContainer>,
+      <SafeAreaProvider initialMetrics={metrics}>
+        <NavigationContainer>
+          <Testable {...surroundings}>
+            <Stack.Navigator>
+              <Stack.Screen name="Story" getComponent={() => component} />
+            </Stack.Navigator>
+          </Testable>
+        </NavigationContainer>
+      </SafeAreaProvider>,
     );
     await flush();
     await flush();

@@ -14,7 +14,7 @@ export type StoryInfo = Surroundings & {
   skipSnapshotTest?: boolean;
 };
 
-type Row = Omit<StoryInfo, 'suite' | 'predicates'> & Partial<StoryInfo>;
+export type Row = Omit<StoryInfo, 'suite' | 'predicates'> & Partial<StoryInfo>;
 
 /** The stories of a suite by name, a row each. */
 export const storiesIn = <Name extends string>(suite: string, rows: Record<Name, Row>) =>

@@ -4,7 +4,7 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { legacy_createStore, type PayloadAction } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { SafeAreaProvider, type Metrics } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SiteSectionContainer } from '@/analytics/siteSection';
@@ -74,8 +74,12 @@ export async function loadComment(client: ApolloClient, id: string) {
   return optional(cleanSimplifiedCommentV2(data?.comment))!;
 }
 
-/** For tests: a member's screen "Home", in an app that talks to the local server. `draw` may load records first. */
-export async function renderCards(member: string, draw: (client: ApolloClient) => Promise<ReactNode>) {
+/** For tests: a member's screen "Home", in an app that talks to the local server. `draw` may load records first, `screens` may open above it. */
+export async function renderCards(
+  member: string,
+  draw: (client: ApolloClient) => Promise<ReactNode>,
+  screens: Record<string, ComponentType> = {},
+) {
   const { client, store, recorded } = await signIn(member);
   const element = await draw(client);
   const trackEvent = jest.fn(async () => {});
@@ -94,7 +98,9 @@ export async function renderCards(member: string, draw: (client: ApolloClient) =
                       <NavigationContainer ref={navigation}>
                         <Stack.Navigator>
                           <Stack.Screen name="Home">{() => element}</Stack.Screen>
-                          <Stack.Screen name="PostScreen">{() => null}</Stack.Screen>
+                          {Object.entries({ PostScreen: () => null, ...screens }).map(([name, component]) => (
+                            <Stack.Screen key={name} name={name} component={component} />
+                          ))}
                         </Stack.Navigator>
                       </NavigationContainer>
                     </ActionSheetProvider>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { ModalStackEnum } from '@/navigation/routes';
-import { useNotificationPermission } from './useNotificationPermission';
+import { useNotificationPermission } from '@/data/notification/useNotificationPermission';
 import { ALL_OFF, ALL_ON, usePreferences, type Preferences } from './usePreferences';
 
 export function useNotificationSettings() {

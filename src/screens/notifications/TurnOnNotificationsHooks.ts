@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useUser } from '@/data/user/currentUser';
 import { useMergeNavigation } from '@/navigation/hooks';
-import { useNotificationPermission } from './useNotificationPermission';
+import { useNotificationPermission } from '@/data/notification/useNotificationPermission';
 import { ALL_ON, usePreferences } from './usePreferences';
 
 export function useTurnOnHooks() {

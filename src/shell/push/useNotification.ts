@@ -1,18 +1,27 @@
+import type { Notification } from 'expo-notifications';
 import { useEffect } from 'react';
 import { useDeepLink } from '@/navigation/deepLinksContainer';
+import { setNotificationHandler } from '@/platform/notifications';
 import { useNotificationAction } from '@/store/notification/notification';
 import { useASelector } from '@/store/useASelector';
 import { followPresses } from './presses';
+
+/** The app's own reminders: no push has such a link. */
+const linkOf = ({ deepLink }: Record<string, unknown>) => (typeof deepLink === 'string' ? deepLink : undefined);
+
+/** While the app is open, the system shows only what is let through here. */
+const letThrough = async ({ request }: Notification) => {
+  const isReminder = !!linkOf(request.content.data ?? {});
+  return { shouldShowBanner: isReminder, shouldShowList: isReminder, shouldPlaySound: false, shouldSetBadge: false };
+};
 
 const NOTIFICATIONS = '/community-app/profile/notifications';
 
 /** Opens what the user has pressed: the app's own reminders, and the pushes that wait in the store. */
 export function useNotification() {
   const { onDeepLink } = useDeepLink();
-  useEffect(
-    () => followPresses(({ deepLink }) => (typeof deepLink === 'string' ? deepLink : undefined), onDeepLink),
-    [onDeepLink],
-  );
+  useEffect(() => setNotificationHandler({ handleNotification: letThrough }), []);
+  useEffect(() => followPresses(linkOf, onDeepLink), [onDeepLink]);
 
   const pending = useASelector(({ notification }) => notification.pending);
   const popPending = useNotificationAction('popPending');

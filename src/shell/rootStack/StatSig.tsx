@@ -1,5 +1,6 @@
 import { useStatsig } from '@/analytics/gates';
 import { PromptsProvider } from '@/screens/app/PromptsProvider';
+import { useRenewReminders } from '../push/useRenewReminders';
 import { ErrorBoundary } from './ErrorBoundary';
 import { RootStack } from './RootStack';
 import { useCountSession } from './useCountSession';
@@ -8,6 +9,7 @@ import { useCountSession } from './useCountSession';
 function Session() {
   useCountSession();
   useStatsig();
+  useRenewReminders();
   return null;
 }
 

@@ -47,5 +47,5 @@ export const rootScreens: PlacedScreens = {
   IntroductionPreviewScreen: {},
   StatsigOverrideScreen: { options: header },
   GroupScreen: {},
-  BehavioralHealthModals: {},
+  BehavioralHealthModals: { isCard: true },
 };

@@ -1,0 +1,86 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { EIcon } from '@/design/assets';
+import { boxShadow } from '@/design/boxShadow';
+import { Button } from '@/design/Button';
+import { AssetPNG } from '@/design/Icon';
+import { BodyF5 } from '@/design/textStyles';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { ExerciseTag } from './ExerciseTag';
+
+type Props = {
+  tagText: string;
+  title: string;
+  image: EIcon | (string & {});
+  onPress: () => void;
+  /** Shows the button that starts the exercise anew, in the tag's stead the date. */
+  lastUsedDate?: Date;
+  buttonText?: string;
+  onButtonPress?: () => void;
+  loading?: boolean;
+};
+
+/** In UTC, as the server's times are read: the day stays the one that was logged. */
+const formatDay = (date: Date) => date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
+
+/** An exercise to choose. */
+export const BHModuleCard = ({
+  tagText,
+  title,
+  image,
+  onPress,
+  lastUsedDate,
+  buttonText = '',
+  onButtonPress,
+  loading,
+}: Props) => (
+  <Touchable role="link" activeOpacity={0.8} onPress={onPress} style={[styles.card, lastUsedDate && styles.used]}>
+    <View style={styles.content}>
+      {lastUsedDate ? (
+        <Text style={styles.date}>Last use: {formatDay(lastUsedDate)}</Text>
+      ) : (
+        <ExerciseTag text={tagText} />
+      )}
+      <BodyF5 style={styles.title}>{title}</BodyF5>
+      {lastUsedDate && (
+        <View style={styles.row}>
+          <Button
+            buttonText={buttonText}
+            buttonSize="Small"
+            buttonBackgroundColor="colorForegroundPeach"
+            onPress={onButtonPress}
+            style={styles.button}
+          />
+          {loading && <ActivityIndicator size="small" color={theme.colorStaticDarkblue} />}
+        </View>
+      )}
+    </View>
+    <AssetPNG name={image} width={112} height={156} aria-label={`Art for ${title}`} style={styles.art} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    minHeight: 170,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    borderRadius: 4,
+    backgroundColor: theme.colorStaticWhite,
+    boxShadow: boxShadow(
+      4,
+      4,
+      theme.componentButton2StyleShadowBoxShadowRadius,
+      theme.componentButton2StyleShadowBoxShadowColor,
+      0.05,
+    ),
+  },
+  used: { minHeight: 220 },
+  content: { flexShrink: 1, paddingVertical: theme.sizeSpacer5, paddingLeft: theme.sizeSpacer5 },
+  date: { fontFamily: 'MirravelSans-BoldItalic', fontSize: 14, lineHeight: 22 },
+  title: { maxWidth: 180, marginTop: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 20 },
+  button: { paddingVertical: 6 },
+  art: { alignSelf: 'flex-end', marginTop: 16 },
+});

@@ -1,0 +1,67 @@
+import { useRef, useState, type RefObject } from 'react';
+import { Platform, Pressable, StatusBar, StyleSheet, type View } from 'react-native';
+import Popover from 'react-native-popover-view';
+import { Placement } from 'react-native-popover-view/dist/Types';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { boxShadow } from '@/design/boxShadow';
+import { Icon } from '@/design/Icon';
+import { BodyF2 } from '@/design/textStyles';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+
+const placement = [Placement.TOP, Placement.LEFT, Placement.RIGHT];
+/** The popover counts from below Android's status bar, the question mark from above it. */
+const shift = 8 + (Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0);
+
+/** A question mark that explains what it stands beside. */
+export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boolean }) {
+  const mark = useRef<View>(null);
+  const [isPressed, setIsPressed] = useState(false);
+  const { top, bottom } = useSafeAreaInsets();
+  const isStill = useIsReducedMotionEnabled();
+  const close = () => setIsPressed(false);
+  return (
+    <>
+      <Touchable
+        ref={mark}
+        role="button"
+        aria-label="What does this mean?"
+        hitSlop={50}
+        onPress={() => setIsPressed(true)}
+        style={styles.mark}
+      >
+        <Icon icon_style="question_mark_outline" width={20} height={20} tint={theme.colorStaticDarkblue} />
+      </Touchable>
+      <Popover
+        from={mark as RefObject<View>}
+        isVisible={isOpen ?? isPressed}
+        onRequestClose={close}
+        placement={placement}
+        popoverShift={{ y: shift }}
+        arrowSize={{ width: 15, height: 12 }}
+        displayAreaInsets={{ left: 20, right: 20, top, bottom }}
+        animationConfig={isStill ? { duration: 0 } : undefined}
+        backgroundStyle={styles.backdrop}
+        popoverStyle={styles.popover}
+      >
+        {/* A press here must not reach the card on which the question mark stands. */}
+        <Pressable role="button" aria-label={`${tipText} Close`} onPress={close}>
+          <BodyF2 style={styles.text}>{tipText}</BodyF2>
+        </Pressable>
+      </Popover>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { opacity: 0 },
+  popover: {
+    maxWidth: 271,
+    borderRadius: 4,
+    backgroundColor: theme.colorStaticDarkblue,
+    boxShadow: boxShadow(4, 4, 0, theme.colorStaticBlack, 0.05),
+  },
+  text: { margin: 20, color: theme.colorStaticWhite },
+});

@@ -1,0 +1,16 @@
+import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
+import { renewReminders } from '@/cards/exercise/reminders';
+import { useASelector } from '@/store/useASelector';
+
+/** On Android: when the app starts, and when it comes back in another time zone. */
+export function useRenewReminders() {
+  const background = useASelector(({ appLifecycle }) => appLifecycle.background);
+  const lastOffset = useRef<number>(undefined);
+  useEffect(() => {
+    const offset = new Date().getTimezoneOffset();
+    if (Platform.OS !== 'android' || offset === lastOffset.current) return;
+    lastOffset.current = offset;
+    renewReminders().catch(() => {}); // the next start tries again
+  }, [background]);
+}
