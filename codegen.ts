@@ -23,6 +23,8 @@ const config: CodegenConfig = {
         scalars: {
           ID: 'string',
           DateTime: 'string',
+          BHAggregate: 'number | { value?: string | null; count?: number | null }[]',
+          BHAnswer: 'string | string[]',
           ReactionCounts: 'Partial<Record<ReactionType, number>>',
           Upload: 'unknown',
         },

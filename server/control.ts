@@ -1,4 +1,5 @@
 import { BadRequest, jsonOf, type Answer, type Call } from './call';
+import { giveLogs } from './exercises/logs';
 import { FIELDS } from './faults';
 import { grow } from './grow';
 import type { Member } from './records';
@@ -30,10 +31,15 @@ type Changes = Partial<Omit<Member, 'topics' | 'savedPosts' | 'savedArticles'>> 
   savedArticles?: string[];
 };
 
-/** Sets fields of a member; lists of ids stand for groups, topics and what was saved. */
-function setMember(world: World, id: string, changes: Changes) {
+function findMember(world: World, id: string) {
   const member = world.members.get(id) ?? [...world.members.values()].find(({ email }) => email === id);
   if (!member) throw new BadRequest(`There is no member "${id}".`);
+  return member;
+}
+
+/** Sets fields of a member; lists of ids stand for groups, topics and what was saved. */
+function setMember(world: World, id: string, changes: Changes) {
+  const member = findMember(world, id);
   checkFields('member', changes, ['groups', ...Object.keys(world.members.get('maya')!)]);
 
   const { groups, topics, savedPosts, savedArticles, notification_preferences, core_action_progress, ...plain } =
@@ -75,6 +81,7 @@ const calls: Record<string, (world: World, body: any, id: string) => unknown> = 
   gates: (world, values) => setAll(world.gates, values),
   experiments: (world, values) => setAll(world.experiments, values),
   members: (world, changes, id) => setMember(world, id, changes),
+  logs: (world, counts, id) => giveLogs({ world, me: findMember(world, id) }, counts),
   tokens(world, { seconds = world.tokenSeconds }) {
     if (!Number.isInteger(seconds)) throw new BadRequest('Say how many seconds: {"seconds": 30}');
     return { seconds: (world.tokenSeconds = seconds) };

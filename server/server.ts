@@ -1,8 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { analytics, messaging } from './analytics';
-import { BadRequest, textOf, type Answer, type Call } from './call';
+import { BadRequest, jsonOf, textOf, type Answer, type Call } from './call';
 import type { Context } from './community';
 import { control, CONTROL } from './control';
+import { exercisesAt, EXERCISES } from './exercises/routes';
 import { change, ruleFor, type Rule } from './faults';
 import { feedAt, FEEDS } from './feeds';
 import { graphql } from './graphql';
@@ -34,6 +35,12 @@ function operationOf(call: Call): { operation?: string; variables?: unknown } {
   }
 }
 
+/** Query and body of a REST call to the exercises' service. */
+function restOf(call: Call) {
+  if (!call.path.startsWith(EXERCISES)) return {};
+  return { query: Object.fromEntries(call.query), body: call.body.length ? jsonOf(call) : undefined };
+}
+
 /** Refusals in words that the app knows: over GraphQL with status 200. */
 function refusal(path: string, message: string): Answer {
   return path === GRAPHQL ? { body: { data: null, errors: [{ message }] } } : { status: 401, body: { message } };
@@ -42,10 +49,12 @@ function refusal(path: string, message: string): Answer {
 async function communityAnswer(call: Call): Promise<Answer | undefined> {
   const { path, query, headers, body, world, origin } = call;
   const isGraphql = path === GRAPHQL;
-  if (!isGraphql && !path.startsWith(FEEDS)) return;
+  const isExercise = path.startsWith(EXERCISES);
+  if (!isGraphql && !isExercise && !path.startsWith(FEEDS)) return;
   const me = whoAsks(world, headers.authorization);
   if (typeof me === 'string') return refusal(path, me);
   const context: Context = { world, me, origin };
+  if (isExercise) return exercisesAt(call, context);
   const type = isUpload(call) ? headers['content-type']! : 'application/json';
   return isGraphql ? graphql({ type, body }, context) : feedAt(path, query, context);
 }
@@ -83,7 +92,7 @@ async function worldAnswer(given: Omit<Call, 'world'>): Promise<Answer | undefin
   const { authorization } = call.headers;
   const caller = whoAsks(world, authorization);
   const member = typeof caller === 'string' ? undefined : caller.id;
-  const request = { at: new Date().toISOString(), method, path, ...operationOf(call), member };
+  const request = { at: new Date().toISOString(), method, path, ...operationOf(call), ...restOf(call), member };
   const rule = ruleFor(world.rules, { ...request, authorization });
   const answer = rule ? await faultyAnswer(rule, call) : await trueAnswer(call);
   if (answer) world.requests.push({ ...request, status: answer.status ?? 200 });

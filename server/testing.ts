@@ -20,6 +20,15 @@ export async function userOf(member: string, site?: string, password?: string) {
       (await post(`${site ?? 'http://localhost'}/joriva-graphql`, { query, variables }, headers)).json(),
     read: async (path: string) =>
       (await fetch(`${site ?? 'http://localhost'}/community-api-v2/v1${path}`, { headers })).json(),
+    /** A call to the exercises' service. */
+    send: async (method: string, path: string, body?: object) =>
+      (
+        await fetch(`${site ?? 'http://localhost'}/behavioral-health/v1${path}`, {
+          method,
+          headers,
+          body: body && JSON.stringify(body),
+        })
+      ).json(),
   };
 }
 

@@ -1,6 +1,8 @@
 import { makeComments, makeGroups, makePolls, makePosts, makePrompts, makeTopics } from './content';
 import type { Rule } from './faults';
 import { makeMembers } from './members';
+import type { Response } from './exercises/responses';
+import type { SavedTips } from './exercises/tips';
 import type { Comment, Flag } from './records';
 
 export type Request = {
@@ -9,6 +11,9 @@ export type Request = {
   path: string;
   operation?: string;
   variables?: unknown;
+  /** Of a call to the exercises' service. */
+  query?: Record<string, string>;
+  body?: unknown;
   member?: string;
   status?: number;
 };
@@ -30,6 +35,9 @@ function makeWorld() {
     flags: [] as Flag[],
     feedback: [] as { by: string; text: string }[],
     deviceTokens: [] as { by: string; token: string; platform?: string | null }[],
+    /** What each member answered in the exercises, oldest first. */
+    responses: new Map<string, Response[]>(),
+    savedTips: new Map<string, SavedTips>(),
     uploads: new Map<string, { type: string; data: Uint8Array }>(),
 
     gates: {

@@ -71,6 +71,10 @@ export type Scalars = {
   Boolean: { input: boolean; output: boolean; }
   Int: { input: number; output: number; }
   Float: { input: number; output: number; }
+  /** A number, or how often each choice was taken, the most frequent first. */
+  BHAggregate: { input: number | { value?: string | null; count?: number | null }[]; output: number | { value?: string | null; count?: number | null }[]; }
+  /** One answer, or several of a question that takes more than one choice. */
+  BHAnswer: { input: string | string[]; output: string | string[]; }
   /** A date and time as ISO 8601 text. */
   DateTime: { input: string; output: string; }
   /** How often each reaction was given, by the names of ReactionType. */
@@ -101,7 +105,20 @@ export { BHResultKey };
 
 export { BHSurveyKey };
 
+export type BHSurveyResponseItem = {
+  key: BHQuestionKey;
+  response: Scalars['String']['input'];
+};
+
+export type BHSurveyResponseList = {
+  responses: Array<BHSurveyResponseItem>;
+};
+
 export { BHTipKey };
+
+export type BHTipNoteInput = {
+  note?: InputMaybe<Scalars['String']['input']>;
+};
 
 export { CacheControlScope };
 
@@ -1308,6 +1325,166 @@ export type SearchLandingQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type SearchLandingQuery = { __typename?: 'Query', topics: { __typename?: 'TopicPage', skip: number | null, limit: number | null, items: Array<{ __typename?: 'Topic', id: string, created_at: string | null, is_user_subscribed: boolean | null, name: string | null, updated_at: string | null, is_ltd: boolean | null } | null> | null } | null, ltds: { __typename?: 'LTDPage', items: Array<{ __typename?: 'LTD', id: string, title: string | null, description: string | null, thumbnail_img: string | null, hero_img: string | null } | null> | null } | null };
+
+export type SurveyHomeQueryVariables = Exact<{
+  survey_key: BHSurveyKey;
+}>;
+
+
+export type SurveyHomeQuery = { __typename?: 'Query', surveyHome: { __typename?: 'BHSurveyHome', users_completed_count: number | null, most_recent_response: (
+      { __typename?: 'BHSurveySummary' }
+      & BHSurveySummaryFragment
+    ) | null, overall_summary: (
+      { __typename?: 'BHSurveySummary' }
+      & BHSurveyOverallSummaryFragment
+    ) | null } | null };
+
+export type OverallSurveySummaryQueryVariables = Exact<{
+  survey_key: BHSurveyKey;
+}>;
+
+
+export type OverallSurveySummaryQuery = { __typename?: 'Query', overallSurveySummary: (
+    { __typename?: 'BHSurveySummary' }
+    & BHSurveyOverallSummaryFragment
+  ) | null };
+
+export type SurveyResponseSummaryQueryVariables = Exact<{
+  survey_key: BHSurveyKey;
+  response_id: Scalars['Int']['input'];
+}>;
+
+
+export type SurveyResponseSummaryQuery = { __typename?: 'Query', surveyResponseSummary: (
+    { __typename?: 'BHSurveySummary' }
+    & BHSurveySummaryFragment
+  ) | null };
+
+export type RecentSurveySummaryQueryVariables = Exact<{
+  survey_key: BHSurveyKey;
+}>;
+
+
+export type RecentSurveySummaryQuery = { __typename?: 'Query', recentSurveySummary: (
+    { __typename?: 'BHSurveySummary' }
+    & BHSurveySummaryFragment
+  ) | null };
+
+export type SurveyHistoryQueryVariables = Exact<{
+  survey_key: BHSurveyKey;
+  skip?: InputMaybe<Scalars['Int']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+}>;
+
+
+export type SurveyHistoryQuery = { __typename?: 'Query', surveyHistory: { __typename?: 'BHSurveyHistory', skip: number | null, limit: number | null, count: number | null, total: number | null, items: Array<{ __typename?: 'BHSurveyHistoryItem', survey_key: BHSurveyKey | null, survey_version: number | null, response_id: number | null, completed: boolean | null, response_timestamp: string | null, pages: Array<(
+        { __typename?: 'BHSurveyPage' }
+        & BHSurveyPageFragment
+      ) | null> | null } | null> | null } | null };
+
+export type InitializeSurveyMutationVariables = Exact<{
+  survey_key: BHSurveyKey;
+  survey_version: Scalars['Int']['input'];
+}>;
+
+
+export type InitializeSurveyMutation = { __typename?: 'Mutation', initializeSurvey: (
+    { __typename?: 'BHSurveyDetails' }
+    & BHSurveyDetailsFragment
+  ) | null };
+
+export type SubmitSurveyResponseMutationVariables = Exact<{
+  survey_key: BHSurveyKey;
+  response_id: Scalars['Int']['input'];
+  input: BHSurveyResponseList;
+}>;
+
+
+export type SubmitSurveyResponseMutation = { __typename?: 'Mutation', submitSurveyResponse: (
+    { __typename?: 'BHSurveyDetails' }
+    & BHSurveyDetailsFragment
+  ) | null };
+
+export type RevertSurveyResponseMutationVariables = Exact<{
+  survey_key: BHSurveyKey;
+  response_id: Scalars['Int']['input'];
+}>;
+
+
+export type RevertSurveyResponseMutation = { __typename?: 'Mutation', removePrevResponse: (
+    { __typename?: 'BHSurveyDetails' }
+    & BHSurveyDetailsFragment
+  ) | null };
+
+export type BHSurveyPageFragment = { __typename?: 'BHSurveyPage', page_number: number | null, page_key: BHPageKey | null, questions: Array<{ __typename?: 'BHSurveyQuestion', question_number: number | null, question_key: BHQuestionKey | null, question_type: string | null, optional: boolean | null, answer_options: Array<string> | null, custom_answer_allowed: boolean | null, response: { __typename?: 'BHSurveyAnswer', answer: string | null } | null } | null> | null };
+
+export type BHSurveyDetailsFragment = { __typename?: 'BHSurveyDetails', survey_key: BHSurveyKey | null, survey_version: number | null, progress: number | null, response_id: number | null, completed: boolean | null, current_page: (
+    { __typename?: 'BHSurveyPage' }
+    & BHSurveyPageFragment
+  ) | null, summary: { __typename?: 'BHSurveyProgress', pages: Array<(
+      { __typename?: 'BHSurveyPage' }
+      & BHSurveyPageFragment
+    ) | null> | null } | null };
+
+export type BHSurveySummaryFragment = { __typename?: 'BHSurveySummary', survey_key: BHSurveyKey | null, number_of_responses: number | null, response_timestamp: string | null, question_summary: Array<{ __typename?: 'BHQuestionSummary', key: BHQuestionKey | null, response: string | string[] | null, aggregate: number | { value?: string | null; count?: number | null }[] | null, aggregate_type: string | null } | null> | null, tips: Array<(
+    { __typename?: 'BHTip', why: Array<{ __typename?: 'BHTipReason', question_key: BHQuestionKey | null, response: string | null } | null> | null }
+    & BHTipFragment
+  ) | null> | null, resources: Array<{ __typename?: 'BHSurveyResource', resource_key: BHSurveyKey | null } | null> | null, result: { __typename?: 'BHSurveyResult', result_key: BHResultKey | null } | null, pages: Array<(
+    { __typename?: 'BHSurveyPage' }
+    & BHSurveyPageFragment
+  ) | null> | null };
+
+export type BHSurveyOverallSummaryFragment = { __typename?: 'BHSurveySummary', survey_key: BHSurveyKey | null, number_of_responses: number | null, question_summary: Array<{ __typename?: 'BHQuestionSummary', key: BHQuestionKey | null, aggregate: number | { value?: string | null; count?: number | null }[] | null, aggregate_type: string | null, percentage_change: number | null } | null> | null };
+
+export type GetSavedTipsQueryVariables = Exact<{
+  skip?: InputMaybe<Scalars['Int']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+}>;
+
+
+export type GetSavedTipsQuery = { __typename?: 'Query', getSavedTips: { __typename?: 'BHTipList', skip: number | null, limit: number | null, count: number | null, total: number | null, items: Array<(
+      { __typename?: 'BHTip', notes: Array<{ __typename?: 'BHTipNote', id: number | null, note: string | null } | null> | null }
+      & BHTipFragment
+    ) | null> | null } | null };
+
+export type GetBHHomeFeedQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetBHHomeFeedQuery = { __typename?: 'Query', getBHHomeFeed: { __typename?: 'BHHomeFeed', items: Array<{ __typename?: 'BHHomeFeedItem', type: BHHomeFeedType | null, group_id: string | null, feature_key: BHComingSoonFeatures | null, modules: Array<{ __typename?: 'BHHomeFeedModule', module_key: BHSurveyKey | null, response_timestamp: string | null } | null> | null, items: Array<(
+        { __typename?: 'BHTip' }
+        & BHTipFragment
+      ) | null> | null, group: { __typename?: 'BHHomeFeedGroup', color: string | null, name: string | null, num_members: number | null, tile_img: string | null } | null } | null> | null } | null };
+
+export type SaveTipMutationVariables = Exact<{
+  tip_id: Scalars['Int']['input'];
+}>;
+
+
+export type SaveTipMutation = { __typename?: 'Mutation', saveTip: { __typename?: 'BHTipList', count: number | null } | null };
+
+export type SaveTipNoteMutationVariables = Exact<{
+  tip_id: Scalars['Int']['input'];
+  input?: InputMaybe<BHTipNoteInput>;
+}>;
+
+
+export type SaveTipNoteMutation = { __typename?: 'Mutation', saveTipNote: { __typename?: 'BHTipList', count: number | null } | null };
+
+export type RemoveTipMutationVariables = Exact<{
+  tip_id: Scalars['Int']['input'];
+}>;
+
+
+export type RemoveTipMutation = { __typename?: 'Mutation', removeTip: { __typename?: 'BHTipList', count: number | null } | null };
+
+export type RemoveTipNoteMutationVariables = Exact<{
+  note_id: Scalars['Int']['input'];
+}>;
+
+
+export type RemoveTipNoteMutation = { __typename?: 'Mutation', removeTipNote: { __typename?: 'BHTipList', count: number | null } | null };
+
+export type BHTipFragment = { __typename?: 'BHTip', id: number | null, saved: boolean | null, tip_key: BHTipKey | null };
 
 export type SelectedTopicQueryVariables = Exact<{
   topicId: Scalars['ID']['input'];

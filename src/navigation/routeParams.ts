@@ -8,7 +8,7 @@ type TrackerLog = {
   pageNumber: number;
   isSingleSelect: boolean;
   options: BHMultiSelectAnswer[];
-  surveyVersion?: string;
+  surveyVersion?: number;
   prevResponses?: string;
 };
 

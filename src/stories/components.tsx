@@ -10,6 +10,7 @@ import { makePost, TEST_POST } from '@/devtools/records/posts';
 import { HomeHeader } from '@/headers/home/HomeHeader';
 import { Update } from '@/screens/app/update/UpdateModal';
 import { exerciseWidgets } from './exerciseWidgets';
+import { ratings } from './ratings';
 import { storiesIn } from './storyInfo';
 
 const footer = {
@@ -47,6 +48,7 @@ const simplePosts = [
 
 export const ComponentsStoryIndex = storiesIn('Components', {
   ...exerciseWidgets,
+  ...ratings,
   FullScreenSpinner: { component: () => <FullScrenSpinnerDoomed spinnerBackgroundColor="colorStaticPeachTint" /> },
   HomeTabHeader: {
     component: () => (

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { formatDay } from '@/data/survey/timestamp';
 import type { EIcon } from '@/design/assets';
 import { boxShadow } from '@/design/boxShadow';
 import { Button } from '@/design/Button';
@@ -20,9 +21,6 @@ type Props = {
   onButtonPress?: () => void;
   loading?: boolean;
 };
-
-/** In UTC, as the server's times are read: the day stays the one that was logged. */
-const formatDay = (date: Date) => date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
 
 /** An exercise to choose. */
 export const BHModuleCard = ({

@@ -12,6 +12,7 @@ test.each<[name: MarkName, typeName: string, field: string, off: unknown, on: un
   ['savedPost', 'Post', 'isBookmarked', false, true],
   ['savedArticle', 'Article', 'bookmark', null, bookmark],
   ['followedTopic', 'Topic', 'is_user_subscribed', false, true],
+  ['savedTip', 'BHTip', 'saved', false, true],
   ['joinedGroup', 'Group', 'is_user_subscribed', false, true],
   ['hiddenPost', 'Post', 'status', 'VISIBLE', 'HIDDEN'],
   ['hiddenComment', 'Comment', 'status', 'VISIBLE', 'HIDDEN'],

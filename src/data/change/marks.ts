@@ -5,6 +5,7 @@ import { BOOKMARK_ARTICLE, UNBOOKMARK_ARTICLE } from '../article/articleDocument
 import { HIDE_COMMENT, RESTORE_COMMENT } from '../comment/commentDocuments';
 import { GROUP_SUBSCRIBE_MUTATION, GROUP_UNSUBSCRIBE_MUTATION } from '../group/groupDocuments';
 import { BOOKMARK_POST_MUTATION, DELETE_BOOKMARK_POST_MUTATION, HIDE_POST, RESTORE_POST } from '../post/postDocuments';
+import { REMOVE_TIP, SAVE_TIP } from '../tip/tipDocuments';
 import { SUBSCRIBE_TO_TOPIC, UNSUBSCRIBE_FROM_TOPIC } from '../topic/topicDocuments';
 import { mutate, RefusedError, type MutationById } from './changeRecord';
 
@@ -84,6 +85,16 @@ export const marks = define({
     send: byTwo(SUBSCRIBE_TO_TOPIC, UNSUBSCRIBE_FROM_TOPIC),
     kept: 'followedTopics',
     keep: (topicId, followed) => appLifecycleActions.didFollowOrUnfollowTopic({ topicId, followed }),
+  },
+  savedTip: {
+    typeName: 'BHTip',
+    fields: { saved: flag },
+    send: (client, isOn, { id }) => {
+      const tip = { tip_id: Number(id) };
+      return isOn ? mutate(client, SAVE_TIP, tip) : mutate(client, REMOVE_TIP, tip);
+    },
+    kept: 'savedTips',
+    keep: (tipId, saved) => appLifecycleActions.didSaveOrRemoveTip({ tipId, saved }),
   },
   joinedGroup: {
     typeName: 'Group',

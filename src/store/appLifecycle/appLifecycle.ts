@@ -29,6 +29,7 @@ export type MarksOfThisRun = {
   bookmarkedPosts: Flags;
   contentStatus: Record<string, Status>;
   followedTopics: Flags;
+  savedTips: Flags;
   tempJoinedGroups: Flags;
 };
 
@@ -79,6 +80,7 @@ const membersOwn: MembersOwn = {
   closedAnnouncements: {},
   contentStatus: {},
   followedTopics: {},
+  savedTips: {},
   tempJoinedGroups: {},
   loadLimitForKinds: { community_groups: HOME_GROUPS_LIMIT, community_posts: HOME_POSTS_LIMIT },
   search: '',
@@ -152,6 +154,9 @@ export const {
     },
     didFollowOrUnfollowTopic(state, { payload }: PayloadAction<{ topicId: string; followed: boolean }>) {
       state.followedTopics[payload.topicId] = payload.followed;
+    },
+    didSaveOrRemoveTip(state, { payload }: PayloadAction<{ tipId: string; saved: boolean }>) {
+      state.savedTips[payload.tipId] = payload.saved;
     },
     didBookmarkOrUnbookmarkArticle(state, { payload }: PayloadAction<{ articleId: string; bookmarked: boolean }>) {
       state.bookmarkedArticles[payload.articleId] = payload.bookmarked;

@@ -5,6 +5,7 @@ import { controls } from './controls';
 import { forms } from './forms';
 import { icons } from './icons';
 import { links } from './links';
+import { tipCard } from '../ratings';
 import { tabBars } from './tabs';
 
 export const PrimitivesStoryIndex = {
@@ -16,4 +17,5 @@ export const PrimitivesStoryIndex = {
   ...icons,
   ...links,
   ...tabBars,
+  ...tipCard,
 };

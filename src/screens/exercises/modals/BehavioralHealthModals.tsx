@@ -3,11 +3,15 @@ import { SiteSectionContainer } from '@/analytics/siteSection';
 import { useParams } from '@/navigation/hooks';
 import type { ParamsOf } from '@/navigation/routeParams';
 import type { BHModalsEnum } from '@/navigation/routes';
+import { BHRatingModal } from '../rating/BHRatingModal';
+import { BHRatingModalAll } from '../rating/BHRatingModalAll';
 import { BHReminderModal } from '../reminder/ReminderModal';
 
 /** Each takes what it needs from the route's parameters. */
 const modals: { [Name in keyof typeof BHModalsEnum]?: ComponentType<any> } = {
   ReminderModal: BHReminderModal,
+  BHRatingModal,
+  RatingModalAll: BHRatingModalAll,
 };
 
 /** One of the exercises' modals, by the parameter `modal`. */

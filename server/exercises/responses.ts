@@ -1,0 +1,103 @@
+import type { BHSurveyKey } from '../../src/base/enums';
+import { BadRequest } from '../call';
+import type { Context } from '../community';
+import { problemOf, type Answers, type Page, type Question, type Survey } from './survey';
+import { surveyOf } from './surveys';
+
+export type Response = {
+  /** Counted for each member, from 1. */
+  id: number;
+  survey: BHSurveyKey;
+  version: number;
+  answers: Answers;
+  created_at: string;
+};
+
+const hasAnswer = (answers: Answers) => (question: Question) => Object.hasOwn(answers, question.key);
+const isAnswered = (answers: Answers) => (page: Page) => page.questions.some(hasAnswer(answers));
+
+/** The pages that the answers lead through, up to the first one without any. */
+function pathOf({ pages }: Survey, answers: Answers) {
+  const path = pages.filter(({ when }) => when?.(answers) ?? true);
+  const answered = path.findIndex((page) => !isAnswered(answers)(page));
+  const { length } = path;
+  return answered < 0
+    ? { answered: path, length }
+    : { answered: path.slice(0, answered), next: path[answered], length };
+}
+
+const shownPage = (answers: Answers) => (page: Page, index: number) => ({
+  page_number: index + 1,
+  page_key: page.key ?? null,
+  questions: page.questions.map((question, place) => ({
+    question_number: place + 1,
+    question_key: question.key,
+    question_type: question.type,
+    response: hasAnswer(answers)(question) ? { answer: answers[question.key] } : null,
+    optional: !!question.isOptional,
+    answer_options: question.options ?? [],
+    custom_answer_allowed: !!question.isOpen,
+  })),
+});
+
+export const pagesOf = ({ survey, answers }: Response) =>
+  pathOf(surveyOf(survey), answers).answered.map(shownPage(answers));
+
+export const isCompleted = ({ survey, answers }: Response) => !pathOf(surveyOf(survey), answers).next;
+
+export function details(response: Response) {
+  const { answered, next, length } = pathOf(surveyOf(response.survey), response.answers);
+  return {
+    survey_key: response.survey,
+    survey_version: response.version,
+    progress: answered.length / length,
+    response_id: response.id,
+    completed: !next,
+    current_page: next ? shownPage(response.answers)(next, answered.length) : null,
+    summary: { pages: pagesOf(response) },
+  };
+}
+
+export function responsesOf({ world, me }: Pick<Context, 'world' | 'me'>) {
+  if (!world.responses.has(me.id)) world.responses.set(me.id, []);
+  return world.responses.get(me.id)!;
+}
+
+export function findResponse(context: Context, survey: string, id: string) {
+  const response = responsesOf(context).find((one) => one.id === Number(id) && one.survey === survey);
+  if (!response) throw new BadRequest(`There is no response ${id} to ${survey}.`);
+  return response;
+}
+
+export function start(context: Pick<Context, 'world' | 'me'>, survey: string, version = 1): Response {
+  surveyOf(survey);
+  const responses = responsesOf(context);
+  const response: Response = {
+    id: responses.length + 1,
+    survey: survey as BHSurveyKey,
+    version,
+    answers: {},
+    created_at: new Date().toISOString(),
+  };
+  responses.push(response);
+  return response;
+}
+
+/** Takes the answers of one page or of several. The same ones again change nothing: the first answer may have been lost. */
+export function answer(response: Response, given: { key: string; response: string }[] | undefined) {
+  const questions = surveyOf(response.survey).pages.flatMap((page) => page.questions);
+  const answers: Answers = {};
+  for (const { key, response: text } of given ?? []) {
+    const question = questions.find((one) => one.key === key);
+    const problem = question ? problemOf(question, text) : `${response.survey} has no question "${key}".`;
+    if (problem) throw new BadRequest(problem);
+    answers[question!.key] = text;
+  }
+  response.answers = { ...response.answers, ...answers };
+}
+
+/** Takes back the answers of the last page. */
+export function stepBack(response: Response) {
+  const last = pathOf(surveyOf(response.survey), response.answers).answered.at(-1);
+  last?.questions.forEach(({ key }) => delete response.answers[key]);
+}

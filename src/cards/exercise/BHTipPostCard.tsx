@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { boxShadow } from '@/design/boxShadow';
+import { Opener } from '@/design/Opener';
+import { Text } from '@/design/Text';
+import { TextLink } from '@/design/TextLink';
+import { BodyF2, HeaderF5 } from '@/design/textStyles';
+import { theme } from '@/design/theme';
+import { useTextLinkNavigate } from '@/navigation/deepLinksContainer';
+import { IconButton } from '../post/IconButton';
+import { SawEdge } from '../prompt/SawEdge';
+import { splitTextLink } from './tipMapper';
+import type { OnPressBookmark } from './useBHTips';
+
+type Props = {
+  tipId: number;
+  isSaved: boolean;
+  header: string;
+  body: string;
+  link?: string;
+  color?: string;
+  onPressBookmark: OnPressBookmark;
+  /** In a row of equally high cards, which cut their texts. */
+  isCarousel?: boolean;
+  onPress?: () => void;
+};
+
+/** Turns over at a press, and follows what becomes of the tip elsewhere: a refused change comes back. */
+function useFlag(isSaved: boolean) {
+  const [flag, setFlag] = useState({ isSaved, isOn: isSaved });
+  if (flag.isSaved !== isSaved) setFlag({ isSaved, isOn: isSaved });
+  return [flag.isOn, () => setFlag({ isSaved, isOn: !flag.isOn })] as const;
+}
+
+/** An exercise's tip, with its bookmark. */
+export function BHTipPostCard({
+  tipId,
+  isSaved,
+  header,
+  body,
+  link,
+  color = theme.colorStaticWhite,
+  onPressBookmark,
+  isCarousel,
+  onPress,
+}: Props) {
+  const [isOn, turn] = useFlag(isSaved);
+  const open = useTextLinkNavigate();
+  const { body1, linkText, body2 } = splitTextLink(body);
+  return (
+    <Opener onPress={onPress} activeOpacity={0.7} style={[styles.card, isCarousel && styles.inCarousel]}>
+      <View style={[styles.header, { backgroundColor: color }]}>
+        <HeaderF5 style={styles.title}>{header}</HeaderF5>
+        <IconButton
+          icon={isOn ? 'filled_bookmark' : 'bookmark'}
+          label={isOn ? 'Remove from saved tips' : 'Save this tip'}
+          onPress={() => {
+            onPressBookmark(tipId, isOn ? 'unbookmark' : 'bookmark', header);
+            turn();
+          }}
+        />
+      </View>
+      <SawEdge color={color} />
+      <BodyF2 numberOfLines={isCarousel ? 8 : undefined} style={styles.body}>
+        {body1}
+        {link && linkText && (
+          <TextLink size={2} onPress={() => open(link)} style={styles.link}>
+            {linkText}
+          </TextLink>
+        )}
+        {body2 ? <Text size={2}>{body2}</Text> : null}
+      </BodyF2>
+    </Opener>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: 5,
+    backgroundColor: theme.colorStaticWhite,
+    boxShadow: boxShadow(0, 4, 0, theme.colorStaticBlack, 0.05),
+  },
+  inCarousel: { height: 263 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingVertical: 20,
+    paddingLeft: 32,
+    paddingRight: 20,
+    borderTopLeftRadius: 5,
+    borderTopRightRadius: 5,
+  },
+  title: { flexShrink: 1, textAlign: 'left' },
+  body: { marginTop: 24, marginBottom: 32, marginHorizontal: 32 },
+  link: { lineHeight: 22 },
+});

@@ -1,0 +1,17 @@
+import type { BHTipKey } from '@/base/enums';
+import { AppCloudConfigurations } from '@/services/configuration';
+import tips from './tips.json';
+
+export type TipText = {
+  header: string;
+  /** The words between "<link>" and "</link>" open `link`. */
+  body: string;
+  link?: string;
+};
+
+const site = AppCloudConfigurations.prod.sharingBaseUrl;
+
+/** The server names tips by their keys only. */
+export const bhTipTextMap = Object.fromEntries(
+  Object.entries<TipText>(tips).map(([key, { link, ...text }]) => [key, { ...text, link: link && site + link }]),
+) as Record<BHTipKey, TipText>;

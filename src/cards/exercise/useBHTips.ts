@@ -1,0 +1,47 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { MirravelEvents } from '@/analytics/events';
+import { useRecord } from '@/analytics/record';
+import { useSetMark } from '@/data/change/useSetMark';
+import { refresh } from '@/data/query/refresh';
+import { BH_GET_SAVED_TIPS, BH_HOME_FEED } from '@/data/tip/tipDocuments';
+import { SAVED_TIPS_LIMIT } from '@/data/tip/savedTips';
+import { useToast } from '@/design/ToastProvider';
+import { tipMapper } from './tipMapper';
+
+/** `title`: the tip's, for analytics. */
+export type OnPressBookmark = (tipId: number, action: 'bookmark' | 'unbookmark', title: string) => void;
+
+/** Saves tips, and makes their cards. */
+export function useBHTips() {
+  const client = useApolloClient();
+  const setMark = useSetMark();
+  const { record } = useRecord();
+  const showToast = useToast();
+
+  const onPressBookmark = useCallback<OnPressBookmark>(
+    (tip_id, action, title) => {
+      const saved = action === 'bookmark';
+      const change = async () => {
+        await setMark('savedTip', String(tip_id), saved);
+        void refresh(client, BH_HOME_FEED, {});
+        void refresh(client, BH_GET_SAVED_TIPS, { skip: 0, limit: SAVED_TIPS_LIMIT });
+      };
+      change().catch(() => showToast('Something went wrong. Please try again.'));
+
+      if (saved)
+        record({
+          event_type: MirravelEvents.Bookmark,
+          event_name: 'engagement',
+          category: 'save_tips',
+          unit_name: 'tips',
+          unit_variation: title,
+          prompt_id: tip_id,
+          button_name: 'save',
+          unit_location: 'inline',
+        });
+    },
+    [client, setMark, record, showToast],
+  );
+  return { onPressBookmark, useTipMapper: tipMapper };
+}

@@ -1,0 +1,63 @@
+import { useCallback, useMemo } from 'react';
+import type { BHSurveyKey } from '@/base/enums';
+import { useToast } from '@/design/ToastProvider';
+import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
+import { useMappedLazyQueryV2 } from '../query/mappedQuery';
+import type { BHSurveyResponseList, SurveyResponseSummaryQuery } from '../types';
+import { BH_SURVEY_RESPONSE_SUMMARY } from './surveyDocuments';
+import { cleanBHSurveyOverallSummaryV2 } from './surveyMapper';
+import { useSendAnswers } from './useSurveyPage';
+import { versionMap } from './versionMap';
+
+export const mapResponseSummary = ({ data }: { data?: SurveyResponseSummaryQuery }) =>
+  cleanBHSurveyOverallSummaryV2(data?.surveyResponseSummary);
+
+/**
+ * Sends a log in one piece and loads its summary; without answers it only loads the summary.
+ * The caller's busy screen stays for at least `minimumWait` ms, so that its words can be read.
+ */
+export function useBehavioralHealthSurvey(
+  setIsBusy: (isBusy: boolean) => void,
+  survey_key: BHSurveyKey,
+  response_id: number,
+  onComplete?: () => void,
+  input?: BHSurveyResponseList,
+  minimumWait = 4000,
+) {
+  const { sendAnswers } = useSendAnswers(survey_key);
+  const [loadSummary, { mappedData }] = useMappedLazyQueryV2(mapResponseSummary, BH_SURVEY_RESPONSE_SUMMARY, {
+    name: 'SurveyResponseSummary',
+    fetchPolicy: 'network-only', // of a response that has just changed
+  });
+  const incrementModuleCounter = useLifecycleAction('incrementModuleCounter');
+  const showToast = useToast();
+
+  const onSurveyComplete = useCallback(() => {
+    const complete = async () => {
+      const id = input ? (await sendAnswers(input, response_id)).response_id : response_id;
+      if (versionMap[survey_key].fetchSummary) {
+        if (id) await loadSummary({ variables: { survey_key, response_id: id } });
+        incrementModuleCounter();
+      }
+      onComplete?.();
+    };
+    const wait = new Promise((resolve) => setTimeout(resolve, minimumWait));
+    setIsBusy(true);
+    Promise.all([complete(), wait])
+      .catch(() => showToast('Could not submit response.'))
+      .finally(() => setIsBusy(false));
+  }, [
+    setIsBusy,
+    survey_key,
+    response_id,
+    onComplete,
+    input,
+    minimumWait,
+    sendAnswers,
+    loadSummary,
+    incrementModuleCounter,
+    showToast,
+  ]);
+  const summaryData = mappedData ?? undefined;
+  return useMemo(() => ({ onSurveyComplete, summaryData }), [onSurveyComplete, summaryData]);
+}

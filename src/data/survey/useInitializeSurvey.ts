@@ -1,0 +1,56 @@
+import { useMutation } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { BHSurveyKey } from '@/base/enums';
+import { useOneAtATime } from '@/base/useOneAtATime';
+import { useToast } from '@/design/ToastProvider';
+import { useAnalyticsAction } from '@/store/analytics/analytics';
+import type { BHSurveyDetailsFragment, InitializeSurveyMutation } from '../types';
+import { INIT_SURVEY } from './surveyDocuments';
+import { versionMap } from './versionMap';
+
+export type StartedResponse = BHSurveyDetailsFragment & { response_id: number };
+
+/** The response that has been started. Without an id nothing can be answered: the start has failed. */
+export function startedResponse(data: InitializeSurveyMutation | undefined) {
+  const details = data?.initializeSurvey;
+  if (!details?.response_id) throw new Error('No response id');
+  return details as StartedResponse;
+}
+
+/** Starts a response to a survey. Screens have `useStartSurvey`, which also tells the member when that fails. */
+export function useInitializeSurvey() {
+  const [start, { loading }] = useMutation(INIT_SURVEY, { fetchPolicy: 'no-cache' });
+  const setGlobalAttribute = useAnalyticsAction('setGlobalAttribute');
+  const initializeSurvey = useCallback(
+    async (survey_key: BHSurveyKey) => {
+      const result = await start({ variables: { survey_key, survey_version: versionMap[survey_key].version } });
+      setGlobalAttribute({ key: `${survey_key}_version_id`, value: result.data?.initializeSurvey?.survey_version });
+      return result;
+    },
+    [start, setGlobalAttribute],
+  );
+  return { initializeSurvey, loading };
+}
+
+/** `startSurvey` starts a response and opens the screen that fills it. */
+export function useStartSurvey() {
+  const { initializeSurvey } = useInitializeSurvey();
+  const { isFocused } = useNavigation();
+  const { busy, run } = useOneAtATime();
+  const showToast = useToast();
+  const startSurvey = useCallback(
+    (survey_key: BHSurveyKey, open: (response: StartedResponse) => void) =>
+      run(async () => {
+        try {
+          const { data } = await initializeSurvey(survey_key);
+          const response = startedResponse(data);
+          if (isFocused()) open(response); // a late answer may find the member elsewhere
+        } catch {
+          showToast('Something went wrong. Please try again.');
+        }
+      }),
+    [run, initializeSurvey, isFocused, showToast],
+  );
+  return { startSurvey, loading: busy };
+}

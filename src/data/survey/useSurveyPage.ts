@@ -1,0 +1,55 @@
+import { useApolloClient, useMutation } from '@apollo/client/react';
+import { useCallback, useRef } from 'react';
+import type { BHSurveyKey } from '@/base/enums';
+import { refresh } from '../query/refresh';
+import type { BHSurveyResponseList } from '../types';
+import { INIT_SURVEY, REVERT_SURVEY_RESPONSE, SUBMIT_SURVEY_RESPONSE } from './surveyDocuments';
+import { startedResponse } from './useInitializeSurvey';
+import { versionMap } from './versionMap';
+
+const NOT_KEPT = { fetchPolicy: 'no-cache' } as const;
+
+/** Sends answers to a response, or, without its id, to one that is started first. */
+export function useSendAnswers(survey_key: BHSurveyKey) {
+  const client = useApolloClient();
+  const [start, { loading: isStarting }] = useMutation(INIT_SURVEY, NOT_KEPT);
+  const [submit, { data, loading: isSubmitting }] = useMutation(SUBMIT_SURVEY_RESPONSE, NOT_KEPT);
+  /** Waits for its answers: when these fail to arrive, they go to the same response again. */
+  const started = useRef(0);
+
+  const sendAnswers = useCallback(
+    async (input: BHSurveyResponseList, responseId = 0) => {
+      const { version, refetchQueries } = versionMap[survey_key];
+      if (!responseId && !started.current) {
+        const answer = await start({ variables: { survey_key, survey_version: version } });
+        started.current = startedResponse(answer.data).response_id;
+      }
+      const response_id = responseId || started.current;
+      const result = await submit({ variables: { survey_key, response_id, input } });
+      started.current = 0;
+      refetchQueries.forEach(({ query, variables }) => void refresh(client, query, variables));
+      return { ...result, response_id };
+    },
+    [client, survey_key, start, submit],
+  );
+  return { sendAnswers, data, loading: isStarting || isSubmitting };
+}
+
+/** Walks a survey whose next page depends on the answers: the server says which it is. */
+export function useSurveyPage(survey_key: BHSurveyKey) {
+  const { sendAnswers, data, loading } = useSendAnswers(survey_key);
+  const [revert, { data: prevPage }] = useMutation(REVERT_SURVEY_RESPONSE, NOT_KEPT);
+  const goBack = useCallback(
+    async (response_id: number) => {
+      await revert({ variables: { survey_key, response_id } });
+    },
+    [survey_key, revert],
+  );
+  return {
+    submitSurveyStep: sendAnswers,
+    submitSurveyStepLoading: loading,
+    surveyData: data,
+    goBack,
+    prevPage,
+  };
+}

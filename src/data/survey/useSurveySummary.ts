@@ -1,0 +1,48 @@
+import type { BHSurveyKey } from '@/base/enums';
+import { useMappedQueryV2 } from '../query/mappedQuery';
+import { CACHE_AND_NETWORK } from '../query/queryHandlers';
+import type { OverallSurveySummaryQuery, RecentSurveySummaryQuery, SurveyHomeQuery } from '../types';
+import {
+  BH_OVERALL_SURVEY_SUMMARY,
+  BH_RECENT_SURVEY_SUMMARY,
+  BH_SURVEY_HOME,
+  BH_SURVEY_RESPONSE_SUMMARY,
+} from './surveyDocuments';
+import { cleanBHSurveyHomeV2, cleanBHSurveyOverallSummaryV2 } from './surveyMapper';
+import { mapResponseSummary } from './useBehavioralHealthSurvey';
+
+const mapHome = ({ data }: { data?: SurveyHomeQuery }) => cleanBHSurveyHomeV2(data?.surveyHome);
+const mapOverall = ({ data }: { data?: OverallSurveySummaryQuery }) =>
+  cleanBHSurveyOverallSummaryV2(data?.overallSurveySummary);
+const mapRecent = ({ data }: { data?: RecentSurveySummaryQuery }) =>
+  cleanBHSurveyOverallSummaryV2(data?.recentSurveySummary);
+
+/** What an exercise's first screen shows. Each log refreshes it. */
+export const useSurveyHome = (survey_key: BHSurveyKey) =>
+  useMappedQueryV2(mapHome, BH_SURVEY_HOME, { name: 'SurveyHome', variables: { survey_key } });
+
+// No log refreshes the next two: they show what is held, and read it anew.
+
+/** Of all that the member has logged. */
+export const useOverallSurveySummary = (survey_key: BHSurveyKey) =>
+  useMappedQueryV2(mapOverall, BH_OVERALL_SURVEY_SUMMARY, {
+    name: 'OverallSurveySummary',
+    variables: { survey_key },
+    fetchPolicy: CACHE_AND_NETWORK,
+  });
+
+/** Of one response, or without its id of the latest. */
+export function useResponseSummary(survey_key: BHSurveyKey, response_id = 0) {
+  const one = useMappedQueryV2(mapResponseSummary, BH_SURVEY_RESPONSE_SUMMARY, {
+    name: 'SurveyResponseSummary',
+    variables: { survey_key, response_id },
+    skip: !response_id,
+  });
+  const latest = useMappedQueryV2(mapRecent, BH_RECENT_SURVEY_SUMMARY, {
+    name: 'RecentSurveySummary',
+    variables: { survey_key },
+    fetchPolicy: CACHE_AND_NETWORK,
+    skip: !!response_id,
+  });
+  return response_id ? one : latest;
+}
