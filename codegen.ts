@@ -10,6 +10,7 @@ const config: CodegenConfig = {
       plugins: ['typescript'],
       config: { onlyEnums: true, enumsAsConst: true, namingConvention: names },
     },
+    'src/services/graphql/possibleTypes.ts': { plugins: ['./scripts/possible-types.js'] },
     'src/data/types.ts': {
       plugins: ['typescript', 'typescript-operations'],
       config: {

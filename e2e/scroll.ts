@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect } from './world';
 
-/** Scrolls as a thumb does, until it is in sight: what is far away is not drawn. */
+/** Scrolls in steps until the element is visible: lists only render rows near the visible part. */
 export async function scrollTo(page: Page, name: string, step = 400) {
   await page.mouse.move(200, 400);
   await expect(async () => {

@@ -25,5 +25,5 @@ const settle = (quiet: number) =>
       clearTimeout(timer);
       timer = setTimeout(resolve, quiet);
     }).observe(document.body, { attributes: true, childList: true, subtree: true });
-    setTimeout(resolve, 600); // some never rest
+    setTimeout(resolve, 600); // some animate for ever
   });

@@ -5,7 +5,7 @@ import { grow } from './grow';
 import type { Member } from './records';
 import { resetWorld, worldOf, type World } from './world';
 
-/** Steers a world, for tests and for trying things out by hand. README.md lists the calls. */
+/** Changes a world's state, for tests and for trying things out by hand. README.md lists the calls. */
 
 const squashed = (name: string) => name.toLowerCase().replaceAll('_', '');
 

@@ -42,7 +42,7 @@ export const getArrayWithNoDevReasons = <View>(
 ): Exclude<View, DevReason>[] =>
   Array.isArray(list) ? list.filter((entry): entry is Exclude<View, DevReason> => !isDevReason(entry)) : [];
 
-/** Abandons a chain of asynchronous work when a mapper refuses its data. */
+/** Thrown to end a promise chain when a mapper refuses its data. */
 export class DevReasonError extends Error implements DevReason {
   override name = 'DevReasonError';
   __dev__reason: string;

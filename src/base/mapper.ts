@@ -2,7 +2,7 @@ import { isDevReason, isUndefined, makeReason, type DevReason, type Mapped } fro
 
 type Valid<Value> = NonNullable<Exclude<Value, DevReason>>;
 
-// Not an Error: those take their time to note where they were made.
+// Not an Error: collecting a stack trace is slow.
 class Refusal {
   constructor(readonly reason: string) {}
 }

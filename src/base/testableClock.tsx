@@ -5,7 +5,7 @@ import { createContainer } from './createContainer';
 export const testableNowContainer = createContainer((fixed?: Date) => {
   const [now, setNow] = useState(() => fixed ?? new Date());
   const refresh = useCallback(
-    // Every card of a list asks for its own sake: one answer in that time does for all.
+    // Every card of a list asks for the time: they share one reading.
     (pause = 0) => setNow((held) => fixed ?? (Date.now() - held.getTime() < pause / 2 ? held : new Date())),
     [fixed],
   );

@@ -24,7 +24,7 @@ function monthsBetween(from: Date, to: Date) {
   return sameDay > to ? months - 1 : months;
 }
 
-/** The largest unit that fits, and how often. No minute has passed of what is unreadable or still to come. */
+/** The largest unit that fits, and how many of it. An unreadable or future date gives 0 minutes. */
 function ageOf(moment: Moment, now: Moment): [count: number, unit: Unit] {
   const [from, to] = [readMoment(moment), readMoment(now)];
   const elapsed = to.getTime() - from.getTime();

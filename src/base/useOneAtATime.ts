@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-/** Runs one piece of work at a time: what a second press asks for meanwhile is left out. */
+/** Ignores calls while an earlier one is still running, such as a second press. */
 export function useOneAtATime() {
   const isRunning = useRef(false);
   const [busy, setBusy] = useState(false);

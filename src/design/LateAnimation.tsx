@@ -1,13 +1,13 @@
 import { useEffect, useState, type ComponentProps } from 'react';
 import { Animation } from './Animation';
 
-const PATIENCE = 400; // ms: most answers come before, and need no player
+const SHOW_AFTER_MS = 400; // most answers arrive earlier, so the animation player need not load
 
-/** Moves in place of what takes its time to load. */
+/** A loading animation that appears only after a delay. */
 export function LateAnimation({ animation }: Pick<ComponentProps<typeof Animation>, 'animation'>) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    const timer = setTimeout(() => setIsLate(true), SHOW_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
   return <Animation show={isLate} animation={animation} />;

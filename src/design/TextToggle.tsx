@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { Switch } from './Switch';
 import { theme } from './theme';
 
-/** A row with a switch at its end; nobody is told of its changes. */
+/** A row with a switch at its end, which keeps its own state. */
 export function TextToggle({ title, style, ...rest }: ViewProps & { title: string }) {
   const [on, setOn] = useState(false);
   return (

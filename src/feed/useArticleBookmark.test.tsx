@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useArticle } from '@/cards/article/ArticleHooks';
-import { control, renderCards } from '@/cards/content/renderCards';
 import { ARTICLE_QUERY } from '@/data/article/articleDocuments';
+import { control, renderAs } from '@test/app';
 import { useArticleBookmark } from './useArticleBookmark';
 
 const articleId = 'staying-calm';
@@ -24,7 +24,7 @@ test.each<[what: string, meanwhile: () => Promise<unknown>, presses: number]>([
   ],
 ])('an article %s is saved in the end, as the button says', async (_, meanwhile, presses) => {
   await control('reset', {});
-  const app = await renderCards('maya', async (client) => {
+  const app = await renderAs('maya', async (client) => {
     await client.query({ query: ARTICLE_QUERY, variables: { articleId } });
     return <Bookmark />;
   });

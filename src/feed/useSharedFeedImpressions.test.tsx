@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import { loadPost, renderCards } from '@/cards/content/renderCards';
 import type { ViewToken } from '@/platform/List';
+import { loadPost, renderAs } from '@test/app';
 import type { SharedFeedItem } from './feedItems';
 import { useSharedFeedImpressions } from './useSharedFeedImpressions';
 
@@ -11,7 +11,7 @@ test('what comes into view is recorded, each time, if its kind is', async () => 
     return null;
   };
   const postId = 'p-tied-shoes';
-  const { recorded } = await renderCards('maya', async (client) => {
+  const { recorded } = await renderAs('maya', async (client) => {
     await loadPost(client, postId);
     return <Feed />;
   });

@@ -42,7 +42,7 @@ export const StandardBar = memo(
       </View>
     );
   },
-  // It stays as it was while it fades.
+  // A bar that fades out keeps its last look.
   (before, after) => after.isAway || isDeepEqual({ ...before, isAway: false }, after),
 );
 

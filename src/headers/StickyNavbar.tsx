@@ -19,7 +19,7 @@ function useIsScreenReaderOn() {
   return isOn;
 }
 
-/** What is left of a bar that is away: it keeps the page out of the phone's status line. */
+/** Covers the phone's status line while the bar is hidden. */
 const STRIP = 51;
 
 /**

@@ -38,7 +38,7 @@ export function useStickyDidScroll(options: StickyNavbarScrollOptions = {}) {
       yRef.current = { y, innerY: height };
       const scrolled = y >= threshold;
 
-      // Near its end a list bounces back, which is no wish to go up.
+      // iOS lists bounce at their end: that is no upward scroll.
       if (y + 1.2 * height > nativeEvent.contentSize.height) {
         farthest.current = y;
         if (!scrolled) state.tell({ scrolled });

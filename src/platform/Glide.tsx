@@ -22,7 +22,7 @@ function useGlide(toValue: number, duration: number) {
   return value;
 }
 
-/** Moves to where it is told. Neither layout nor the app's own thread has any work with it on the way. */
+/** Animates position, horizontal scale and opacity on the native thread, without a new layout. */
 export function Glide({ x = 0, y = 0, stretch = 1, isGone = false, duration, style, children }: GlideProps) {
   const translateX = useGlide(x, duration);
   const translateY = useGlide(y, duration);

@@ -6,7 +6,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 type Layout = ReturnType<typeof measures.measureParentSize>;
 type Measure = (view: object, other: never) => Layout;
 
-/** Browsers give no size to what another screen covers. The list would give up its place for it: the last size counts. */
+/** A list covered by another screen measures 0 by 0 in browsers, and would lose its scroll position: keep the last size. */
 function rememberSize(measure: Measure): Measure {
   const known = new WeakMap<object, Layout>();
   return (view, other) => {

@@ -6,7 +6,7 @@ type Follow = (
   addressOf: (state: NavigationState) => string | undefined,
 ) => () => void;
 
-/** Phones show no address. */
+/** Nothing to do: phones have no address bar. */
 export const followAddress: Follow = () => () => {};
 
 /** The link that opened the app. */

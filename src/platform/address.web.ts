@@ -15,5 +15,5 @@ export const followAddress: typeof Follow = (navigation, addressOf) => {
   };
 };
 
-/** An app that starts anew in the same page opens where the last one was. */
+/** When the app restarts without a page reload, it opens at the current address. */
 export const getInitialURL = async () => location.href;

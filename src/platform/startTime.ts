@@ -1,6 +1,6 @@
 type Startup = { startTime?: number; initializeRuntimeStart?: number };
 
-/** When the app has drawn its first usable screen. On phones the clock runs since the phone's own start. */
+/** When the first usable screen was drawn. On phones this clock counts from the phone's boot. */
 export const KivoStartTimeModule = {
   /** Marks the moment in the profiler's timeline. */
   reportFullyDrawn: () => void performance.mark('fullyDrawn'),

@@ -11,7 +11,7 @@ export const secureStorage: DeviceStorage = {
   removeItem: secureStore.deleteItemAsync,
 };
 
-// One after another: a removal asked for after a write must not overtake it.
+// Writes run one after another, so that a removal can't finish before an earlier write.
 let last: Promise<unknown> = Promise.resolve();
 const inTurn = <Result>(work: () => Promise<Result>) => {
   const result = last.then(work);

@@ -7,7 +7,7 @@ const first = new Promise<IdentityClient>((resolve) => (store = resolve));
 /** The identity provider's client, as soon as start-up has made it. */
 export const auth0 = async () => client ?? first;
 
-/** A later client takes the place of an earlier one. */
+/** Replaces any earlier client. */
 export const setAuth0 = (next: IdentityClient) => {
   client = next;
   store(next);

@@ -4,7 +4,7 @@ export { maybeCompleteAuthSession } from 'expo-web-browser';
 
 type Question = { clientId: string; authorizationEndpoint: string; scope: string; extraParams: Record<string, string> };
 
-/** Lets the user sign in on the identity provider's own page. Gives what a token costs. */
+/** Lets the user sign in on the identity provider's own page. Returns what is exchanged for a token. */
 export async function askForCode({ clientId, authorizationEndpoint, scope, extraParams }: Question) {
   const redirectUri = makeRedirectUri({ path: 'auth' });
   const request = new AuthRequest({ clientId, redirectUri, scopes: scope.split(' '), extraParams });

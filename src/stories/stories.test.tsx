@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ReactTestRendererNode } from 'react-test-renderer';
-import { Stack } from '@/data/query/renderInApp';
+import { Stack } from '@test/app';
 import { StoryCatalog } from './catalogue';
 import type { StoryInfo } from './storyInfo';
 import { Testable } from './surroundings';

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import { Stack } from '@/data/query/renderInApp';
 import * as secureStore from '@/platform/secureStore';
 import { useFinishSignup } from '@/screens/auth/finishSignup';
 import { useAuthAction } from '@/store/auth/auth';
+import { Stack } from '@test/app';
 import { Testable } from './surroundings';
 
 jest.mock('@/platform/secureStore', () => ({

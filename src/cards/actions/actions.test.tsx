@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { ActionSheetIOS, Alert, Platform, Share, Text } from 'react-native';
+import { Platform, Share, Text } from 'react-native';
 import type { SimplifiedPost } from '@/data/post/postMapper';
+import { choose, control, loadComment, loadPost, renderAs } from '@test/app';
 import type { ItemOf } from '../item/contentItem';
 import { useOnUpdatePost } from '../item/heldRecord';
-import { control, loadComment, loadPost, renderCards } from '../content/renderCards';
 import { useIsModerator } from './moderation';
 import { useOnSave } from './useOnSave';
 import { useOptionsSheet } from './useOptionsSheet';
@@ -25,17 +25,6 @@ async function load(client: ApolloClient, id: string) {
   return comment;
 }
 
-/** Answers the next sheet and the next alert, which are remembered. */
-function answer(choice: string) {
-  const sheet = jest
-    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
-    .mockImplementation(({ options }, choose) => choose(options.indexOf(choice)));
-  const alert = jest
-    .spyOn(Alert, 'alert')
-    .mockImplementation((_title, _message, buttons) => buttons?.find(({ text }) => text === choice)?.onPress?.());
-  return { sheet, alert };
-}
-
 beforeEach(async () => {
   mockIsBuilt = true;
   await control('reset', {});
@@ -49,8 +38,8 @@ test.each<[who: string, what: string, item: string, title: string | undefined, e
   ['anjali', 'a post of a group she is not in', 'p-five-words', 'Big feelings with Dr. Osei', 'Share to..., Cancel'],
   ['ruth', 'a post', 'p-five-words', 'Big feelings with Dr. Osei', 'Share to..., Hide, Cancel'],
 ])('%s may do with %s', async (who, _, id, title, entries) => {
-  const { sheet } = answer('Cancel');
-  const app = await renderCards(who, async (client) => <Options item={await load(client, id)} />);
+  const { sheet } = choose('Cancel');
+  const app = await renderAs(who, async (client) => <Options item={await load(client, id)} />);
   fireEvent.press(screen.getByText(/comments/));
   await app.settle();
   const [options] = sheet.mock.lastCall!;
@@ -60,8 +49,8 @@ test.each<[who: string, what: string, item: string, title: string | undefined, e
 
 test('what leads to a screen still to come is not offered', async () => {
   mockIsBuilt = false;
-  const { sheet } = answer('Cancel');
-  await renderCards('maya', async (client) => <Options item={await load(client, 'p-five-words')} />);
+  const { sheet } = choose('Cancel');
+  await renderAs('maya', async (client) => <Options item={await load(client, 'p-five-words')} />);
   fireEvent.press(screen.getByText(/comments/));
   expect(sheet.mock.lastCall![0].options).toEqual(['Share to...', 'Cancel']);
 });
@@ -70,9 +59,9 @@ const FAILED = 'We’re having trouble completing this action right now. Please 
 const refuse = (operation: string) => control('rules', { operation, error: 'Not now' });
 
 test('a hidden post shows as hidden once the server has taken it, and comes back', async () => {
-  const app = await renderCards('ruth', async (client) => <Options item={await load(client, 'p-five-words')} />);
-  const choose = async (choice: string) => {
-    const { sheet } = answer(choice);
+  const app = await renderAs('ruth', async (client) => <Options item={await load(client, 'p-five-words')} />);
+  const press = async (choice: string) => {
+    const { sheet } = choose(choice);
     fireEvent.press(screen.getByText(/comments/));
     await app.settle(60);
     return sheet.mock.lastCall![0].options;
@@ -80,15 +69,15 @@ test('a hidden post shows as hidden once the server has taken it, and comes back
   const status = () => app.store.getState().appLifecycle.contentStatus['p-five-words'];
 
   await refuse('HidePost');
-  await choose('Hide');
+  await press('Hide');
   expect(status()).toBeUndefined();
   screen.getByText(FAILED);
 
   await control('rules', []);
-  await choose('Hide');
+  await press('Hide');
   await screen.findByText(/hidden/);
   expect(status()).toBe('HIDDEN');
-  expect(await choose('Restore')).toEqual(['Restore', 'Cancel']);
+  expect(await press('Restore')).toEqual(['Restore', 'Cancel']);
   expect(status()).toBe('VISIBLE');
 });
 
@@ -97,7 +86,7 @@ test('saving goes by what the post itself says, and a refusal changes nothing', 
     const { isBookmarked, onSave } = useOnSave(useOnUpdatePost(post));
     return <Text onPress={onSave}>{isBookmarked ? 'Saved' : 'Not saved'}</Text>;
   };
-  const app = await renderCards('maya', async (client) => <Save post={await loadPost(client, 'p-after-the-storm')} />);
+  const app = await renderAs('maya', async (client) => <Save post={await loadPost(client, 'p-after-the-storm')} />);
   const press = async () => {
     fireEvent.press(screen.getByText(/aved$/));
     await app.settle();
@@ -117,13 +106,13 @@ test('saving goes by what the post itself says, and a refusal changes nothing', 
 
 test('a deleted comment leaves the cache and its post’s count', async () => {
   const Post = ({ post }: { post: SimplifiedPost }) => <Text>{useOnUpdatePost(post).numComments} in all</Text>;
-  const app = await renderCards('maya', async (client) => [
+  const app = await renderAs('maya', async (client) => [
     <Options key="comment" item={await load(client, 'c-waiting-room-3')} />,
     <Post key="post" post={await loadPost(client, 'p-waiting-room')} />,
   ]);
   const count = () => Number(screen.getByText(/in all/).props.children[0]);
   const before = count();
-  answer('Delete');
+  choose('Delete');
   fireEvent.press(screen.getByText(/comments/));
   await app.settle(100);
   screen.getByText('Post deleted!');
@@ -132,12 +121,12 @@ test('a deleted comment leaves the cache and its post’s count', async () => {
 });
 
 test('a comment whose deletion was never answered is found deleted by the next press', async () => {
-  const app = await renderCards('maya', async (client) => <Options item={await load(client, 'c-waiting-room-3')} />);
+  const app = await renderAs('maya', async (client) => <Options item={await load(client, 'c-waiting-room-3')} />);
   const press = async () => {
     fireEvent.press(screen.getByText(/comments/));
     await app.settle(100);
   };
-  answer('Delete');
+  choose('Delete');
   await control('rules', { operation: 'RemoveComment', times: 1, cut: true });
   await press();
   await screen.findByText(FAILED);
@@ -149,8 +138,8 @@ test('a comment whose deletion was never answered is found deleted by the next p
 
 test.each(['ios', 'android'] as const)('on %s the shared words end in the bare link', async (system) => {
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
-  const app = await renderCards('maya', async (client) => <Options item={await load(client, 'c-five-words-1')} />);
-  answer('Share to...');
+  const app = await renderAs('maya', async (client) => <Options item={await load(client, 'c-five-words-1')} />);
+  choose('Share to...');
   jest.replaceProperty(Platform, 'OS', system);
   fireEvent.press(screen.getByText(/comments/));
   await app.settle();

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { makeArticle } from '@/devtools/records/articles';
-import { renderCards } from '../content/renderCards';
+import { renderAs } from '@test/app';
 import { CardArticleTeaser } from './CardArticleTeaser';
 
 test('the button and the screen reader’s action both go by the member’s last choice', async () => {
@@ -16,7 +16,7 @@ test('the button and the screen reader’s action both go by the member’s last
       </>
     );
   };
-  await renderCards('maya', async () => <Card />);
+  await renderAs('maya', <Card />);
   const actByName = () => {
     const card = screen.getByTestId('post-card');
     fireEvent(card, 'accessibilityAction', { nativeEvent: { actionName: 'magicTap' } });

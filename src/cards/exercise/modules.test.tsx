@@ -1,9 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { renderInApp } from '@/data/query/renderInApp';
 import { usePagedList } from '@/data/query/usePagedList';
 import { surveyHistory } from '@/data/survey/surveyHistory';
-import { control, renderCards } from '../content/renderCards';
+import { control, renderAs, renderInApp } from '@test/app';
 import { useModuleData } from './useModuleData';
 import { useModuleRating } from './useModuleRating';
 
@@ -45,7 +44,7 @@ test('past logs are read on to the first one', async () => {
     const { rows, loadMore } = usePagedList(history, { survey_key: 'CALM_DOWN', limit: 4 });
     return <Text onPress={loadMore}>{rows.map(({ id }) => id).join(' ')}</Text>;
   };
-  const app = await renderCards('maya', async () => <History />);
+  const app = await renderAs('maya', <History />);
   await screen.findByText('6 5 4 3');
   await app.settle();
   fireEvent.press(screen.getByText('6 5 4 3'));

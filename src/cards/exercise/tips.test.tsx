@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { BHTipKey } from '@/base/enums';
-import { control, renderCards } from '../content/renderCards';
+import { control, renderAs } from '@test/app';
 import { splitTextLink, tipMapper, type TipWhyMapper } from './tipMapper';
 import { TipsForNextTimeComponent } from './TipsForNextTime';
 import { bhTipTextMap } from './tipTexts';
@@ -34,7 +34,7 @@ const Tips = () => (
 
 test('the tips of the latest log, one with its reason, and the exercise to do next', async () => {
   await control('logs/maya', { CALM_DOWN: 3 });
-  const app = await renderCards('maya', async () => <Tips />);
+  const app = await renderAs('maya', <Tips />);
   await screen.findByText('CD_SKIPPED');
   const bookmarks = screen.getAllByRole('button', { name: 'Save this tip' });
   expect(bookmarks).toHaveLength(2);
@@ -46,7 +46,7 @@ test('the tips of the latest log, one with its reason, and the exercise to do ne
 test('a refused bookmark goes back, and says so; a saved one stays', async () => {
   await control('logs/maya', { CALM_DOWN: 1 });
   await control('rules', { path: '/behavioral-health/v1/tips/', times: 1, status: 503, delay: 20 });
-  const app = await renderCards('maya', async () => <Tips />);
+  const app = await renderAs('maya', <Tips />);
   const saved = () => screen.queryAllByRole('button', { name: 'Remove from saved tips' }).length;
   const press = async () => {
     const [first] = await screen.findAllByRole('button', { name: 'Save this tip' });

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { AM_I_SUBSCRIBED_QUERY } from '@/data/group/groupDocuments';
-import { control, renderCards } from '../content/renderCards';
+import { control, renderAs } from '@test/app';
 import { SubscribeError, useSubscribeGroup, type GroupToJoin } from './useSubscribeGroup';
 
 const open: GroupToJoin = { id: 'g-dyslexia', expert: false, groupType: 'STANDARD' };
@@ -60,7 +60,7 @@ test.each<
   await control('reset', {});
   await control('members/maya', { groups: member ? [group.id] : [] });
   const query = { query: AM_I_SUBSCRIBED_QUERY, variables: { groupId: group.id } };
-  const app = await renderCards('maya', async (client) => {
+  const app = await renderAs('maya', async (client) => {
     await client.query(query);
     return <Door group={group} code={code} />;
   });

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import type { SimplifiedComment } from '@/data/comment/commentMapper';
-import { loadComment, renderCards } from '../content/renderCards';
+import { loadComment, renderAs } from '@test/app';
 import { useParent } from './thread';
 
 function Parents({ comments }: { comments: SimplifiedComment[] }) {
@@ -13,7 +13,7 @@ function Parents({ comments }: { comments: SimplifiedComment[] }) {
 
 test('a card that goes on to another comment finds that one’s parents', async () => {
   const ids = ['c-three-math-problems-1-1', 'c-five-words-1'];
-  const app = await renderCards('maya', async (client) => (
+  const app = await renderAs('maya', async (client) => (
     <Parents comments={await Promise.all(ids.map((id) => loadComment(client, id)))} />
   ));
   await app.settle();

@@ -1,16 +1,10 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { ActionSheetIOS } from 'react-native';
-import { renderInApp } from '@/data/query/renderInApp';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { choose, renderInApp } from '@test/app';
 import { LinkPreviewFull } from './LinkPreviewFull';
 
 const url = 'https://www.example.org:8080/page?a=b';
-const Screen = () => (
-  <ActionSheetProvider>
-    <LinkPreviewFull url={url} title="A page" description="About it" />
-  </ActionSheetProvider>
-);
+const Screen = () => <LinkPreviewFull url={url} title="A page" description="About it" />;
 
 function open(name: string) {
   const screens = { [name]: Screen, WebviewScreen: () => null };
@@ -34,9 +28,7 @@ test.each([
   ['Remove preview', undefined],
   ['Cancel', url],
 ])('in a post still being written, "%s"', async (choice, kept) => {
-  jest
-    .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
-    .mockImplementation(({ options }, choose) => choose(options.indexOf(choice)));
+  choose(choice);
   const app = open('CreateAPostScreen');
   app.store.dispatch(appLifecycleActions.setTempLinkUrl(url));
   await app.settle(() => fireEvent.press(screen.getByText('A page')));

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { theme } from '@/design/theme';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
-import { control, loadComment, loadPost, renderCards } from '../content/renderCards';
+import { control, loadComment, loadPost, renderAs } from '@test/app';
 import { PostCard } from './PostCard';
 import type { PostCardProps } from './PostCardContent';
 
@@ -23,7 +23,7 @@ const load = (client: ApolloClient, id: string) =>
   id.startsWith('c-') ? loadComment(client, id) : loadPost(client, id);
 
 async function show(member: string, id: string, props?: Partial<PostCardProps>) {
-  const app = await renderCards(member, async (client) => <PostCard {...props} content={await load(client, id)} />);
+  const app = await renderAs(member, async (client) => <PostCard {...props} content={await load(client, id)} />);
   await app.settle();
   return app;
 }
@@ -60,7 +60,7 @@ test('while searching, a card tells where it stands and marks what is searched f
 });
 
 test('a tap on a reaction shows at once, on every card of the post', async () => {
-  const app = await renderCards('maya', async (client) => {
+  const app = await renderAs('maya', async (client) => {
     const content = await loadPost(client, 'p-heavy-work');
     return [<PostCard key={1} content={content} />, <PostCard key={2} content={content} />];
   });
@@ -77,7 +77,7 @@ test('a tap on a reaction shows at once, on every card of the post', async () =>
 });
 
 test('a card draws anew only when its own record changes', async () => {
-  const app = await renderCards('maya', async (client) => {
+  const app = await renderAs('maya', async (client) => {
     const [first, second] = [await loadPost(client, 'p-heavy-work'), await loadPost(client, 'p-tied-shoes')];
     return <List posts={[first, second]} />;
   });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { theme } from '@/design/theme';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
-import { renderCards } from '../content/renderCards';
+import { renderAs } from '@test/app';
 import { RichBody } from './RichBody';
 
 jest.mock('@/navigation/builtRoutes', () => ({ isRouteBuilt: () => true }));
@@ -12,7 +12,7 @@ test.each([
   ['See https://example.org/a?b=c.', 'https://example.org/a?b=c', 'https://example.org/a?b=c'],
   ['It’s here (www.example.org), I think', 'www.example.org', 'https://www.example.org'],
 ])('%s', async (body, address, uri) => {
-  await renderCards('maya', async () => <RichBody content={{ body, rich_body: [] }} />);
+  await renderAs('maya', <RichBody content={{ body, rich_body: [] }} />);
   screen.getByText(body);
   fireEvent.press(screen.getByText(address));
   expect(mockOpen).toHaveBeenLastCalledWith(uri);
@@ -25,7 +25,7 @@ const content = {
 };
 
 test.each([true, false])('mentions can be pressed: %s', async (tappable) => {
-  await renderCards('maya', async () => <RichBody content={content} tappable={tappable} />);
+  await renderAs('maya', <RichBody content={content} tappable={tappable} />);
   screen.getByText('Ask Omar S. to read this.');
   expect(screen.queryAllByRole('link')).toHaveLength(Number(tappable));
 });
@@ -37,7 +37,7 @@ test.each([
   ['s', ['s', 's']], // in "Ask" and "this": mentions stay whole
   ['?!', []],
 ])('searching for "%s" marks %j', async (search, marked) => {
-  const app = await renderCards('maya', async () => <RichBody content={content} />);
+  const app = await renderAs('maya', <RichBody content={content} />);
   act(() => void app.store.dispatch(appLifecycleActions.setSearch(search)));
   const found = screen.UNSAFE_root.findAll(
     ({ type, props }) => String(type) === 'Text' && props.style?.backgroundColor === theme.colorStaticPeach,

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { ActionSheetIOS, Text, View } from 'react-native';
+import { loadComment, loadPost, renderAs } from '@test/app';
 import { extractFromProps, useAccessibility } from './cardText';
 import { ReactionBarContext, ReactionBarProvider } from '../reactions/ReactionBarProvider';
 import type { ReactionEmoji } from '../reactions/reactionEmojis';
-import { loadComment, loadPost, renderCards } from '../content/renderCards';
 import { usePostCard } from './usePostCard';
 
 const Card = ({ content }: Parameters<typeof usePostCard>[0]) => {
@@ -21,7 +21,7 @@ const Card = ({ content }: Parameters<typeof usePostCard>[0]) => {
 };
 
 test('cards in a screen reader’s words', async () => {
-  const app = await renderCards('maya', async (client) => [
+  const app = await renderAs('maya', async (client) => [
     <Card key="post" content={await loadPost(client, 'p-three-math-problems')} />,
     <Card key="comment" content={await loadComment(client, 'c-five-words-1')} />,
   ]);
@@ -36,7 +36,7 @@ test('a screen reader’s reaction is given by name, and taken back', async () =
   const sheet = jest
     .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
     .mockImplementation(({ options }, choose) => choose(options.indexOf('Heart')));
-  const app = await renderCards('maya', async (client) => <Card content={await loadPost(client, 'p-five-words')} />);
+  const app = await renderAs('maya', async (client) => <Card content={await loadPost(client, 'p-five-words')} />);
   await app.settle();
   const react = async () => {
     fireEvent(screen.getByLabelText(/created/), 'accessibilityAction', { nativeEvent: { actionName: 'magicTap' } });
@@ -59,11 +59,12 @@ test.each<[string, ReactionEmoji | undefined, ReactionEmoji | undefined]>([
     const layout = { x: 20, y: 400, width: 60, height: 20 };
     return <Text onPress={() => ask({ layout, selected, onEmojiPressed })}>Like</Text>;
   };
-  await renderCards('maya', async () => (
+  await renderAs(
+    'maya',
     <ReactionBarProvider>
       <Like />
-    </ReactionBarProvider>
-  ));
+    </ReactionBarProvider>,
+  );
   fireEvent.press(screen.getByText('Like'));
   fireEvent.press(screen.getByRole('button', { name: 'Heart' }));
   expect(onEmojiPressed.mock.calls).toEqual([[chosen]]);

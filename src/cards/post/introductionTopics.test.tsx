@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { renderCards } from '../content/renderCards';
+import { renderAs } from '@test/app';
 import { CardTopics } from './CardTopics';
 import { orderTopics, useTopicForIntroduction } from './introductionTopics';
 
@@ -28,7 +28,7 @@ test('a name that does not fit leaves its place to a shorter one', () => {
 
 test('members choose what their introduction tells, all of it at first and nothing twice', async () => {
   const Choice = () => <CardTopics {...useTopicForIntroduction()} />;
-  const app = await renderCards('maya', async () => <Choice />);
+  const app = await renderAs('maya', <Choice />);
   await app.settle();
   const chosen = () => screen.getAllByRole('checkbox', { checked: true });
   const all = chosen().length;

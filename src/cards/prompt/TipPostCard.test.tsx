@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ActionSheetIOS, Share } from 'react-native';
-import { renderCards } from '../content/renderCards';
+import { renderAs } from '@test/app';
 import { TipPostCardById } from './TipPostCard';
 
 test('a quick tip is loaded by its id, and can be shared', async () => {
@@ -8,7 +8,7 @@ test('a quick tip is loaded by its id, and can be shared', async () => {
   jest
     .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
     .mockImplementation(({ options }, choose) => choose(options.indexOf('Share to...')));
-  const app = await renderCards('maya', async () => <TipPostCardById promptId="quick-five-coins" color="alt" />);
+  const app = await renderAs('maya', <TipPostCardById promptId="quick-five-coins" color="alt" />);
   await app.settle();
   screen.getByText('Quick tip');
   fireEvent.press(screen.getByRole('button', { name: 'Options' }));

@@ -1,10 +1,10 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import type { SimplifiedPost } from '@/data/post/postMapper';
+import { control, loadComment, loadPost, renderAs } from '@test/app';
 import type { ContentItem } from '../item/contentItem';
 import { useHasReaction, useOnUpdatePost } from '../item/heldRecord';
 import { ReactionFooter } from './ReactionFooter';
-import { control, loadComment, loadPost, renderCards } from '../content/renderCards';
 import { useOnLike } from './useOnLike';
 
 function Card({ item, post }: { item: ContentItem; post: SimplifiedPost }) {
@@ -64,7 +64,7 @@ test.each<[what: string, taps: string[], rules: object[], atOnce: string, then: 
   ['the first of two answered late', ['Heart', 'Crying Face'], [late], withTear, withTear],
 ])('%s: all cards of the post agree, at once and for good', async (_, taps, rules, atOnce, then) => {
   await control('reset', {});
-  const app = await renderCards('maya', async (client) => {
+  const app = await renderAs('maya', async (client) => {
     const post = await loadPost(client, POST_ID);
     return [1, 2].map((card) => <Card key={card} item={post} post={post} />);
   });
@@ -91,7 +91,7 @@ test.each([
   ],
 ])('a reaction to a %s counts for the post too, and all who follow reactions are told', async (_, id, ids) => {
   await control('reset', {});
-  const app = await renderCards('maya', async (client) => {
+  const app = await renderAs('maya', async (client) => {
     const [post, comment] = [await loadPost(client, POST_ID), await loadComment(client, id)];
     if (comment.parent_type === 'Comment') await loadComment(client, comment.parentId);
     return <Card item={comment} post={post} />;
@@ -101,7 +101,7 @@ test.each([
   expect(shown('comment')).toMatch(/^Heart, 1! .* 16$/);
   expect(app.recorded).toEqual([expect.objectContaining({ event_type: 'reaction', post_id: POST_ID, ...ids })]);
   const reactionPostLink = `http://localhost/community-app/comments/${id}`;
-  expect(app.trackEvent).toHaveBeenCalledWith(
+  expect(app.iterable.trackEvent).toHaveBeenCalledWith(
     'reaction',
     expect.objectContaining({ reactionOn: id, reactionPostLink }),
   );

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { renderInApp } from '../query/renderInApp';
+import { renderInApp } from '@test/app';
 import type { MarkName } from './marks';
 import { marksLink } from './marksLink';
 import { useSetMark } from './useSetMark';

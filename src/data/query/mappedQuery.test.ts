@@ -4,12 +4,15 @@ import { act } from '@testing-library/react-native';
 import { makeReason } from '@/base/devReasons';
 import { build, cleanArray, required } from '@/base/mapper';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { renderInApp } from '@test/app';
 import { useMappedLazyQueryV2, useMappedQueryArrayV2, useMappedQueryV2 } from './mappedQuery';
 import { useMappedLazyQuery, useMappedQuery } from './olderMappedQuery';
-import { renderInApp } from './renderInApp';
 
 const mockToast = jest.fn();
-jest.mock('@/design/ToastProvider', () => ({ useToast: () => mockToast }), { virtual: true });
+jest.mock('@/design/ToastProvider', () => ({
+  ...jest.requireActual('@/design/ToastProvider'),
+  useToast: () => mockToast,
+}));
 
 type Group = { __typename: 'Group'; id: string; name: string | null };
 type Groups = { groups: { __typename: 'GroupPage'; items: Group[] } };

@@ -1,10 +1,13 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useState } from 'react';
-import { renderInApp } from './renderInApp';
+import { renderInApp } from '@test/app';
 import { listSource, usePagedList } from './usePagedList';
 
 const mockToast = jest.fn();
-jest.mock('@/design/ToastProvider', () => ({ useToast: () => mockToast }), { virtual: true });
+jest.mock('@/design/ToastProvider', () => ({
+  ...jest.requireActual('@/design/ToastProvider'),
+  useToast: () => mockToast,
+}));
 
 type Group = { __typename: 'Group'; id: string; name: string };
 type Groups = { groups: { __typename: 'GroupPage'; items: Group[] } };

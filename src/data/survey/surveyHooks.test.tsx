@@ -1,10 +1,13 @@
-import { renderInApp } from '../query/renderInApp';
+import { renderInApp } from '@test/app';
 import { useBehavioralHealthSurvey } from './useBehavioralHealthSurvey';
 import { useStartSurvey } from './useInitializeSurvey';
 import { useSurveyPage } from './useSurveyPage';
 
 const mockToast = jest.fn();
-jest.mock('@/design/ToastProvider', () => ({ useToast: () => mockToast }));
+jest.mock('@/design/ToastProvider', () => ({
+  ...jest.requireActual('@/design/ToastProvider'),
+  useToast: () => mockToast,
+}));
 beforeEach(() => mockToast.mockClear());
 
 const input = { responses: [{ key: 'CD_INTENSITY_BEFORE_SHIFT' as const, response: '4' }] };

@@ -1,12 +1,15 @@
 import type { AuthCredentials } from '@/services/types';
 import { authActions } from '@/store/auth/auth';
-import { renderInApp } from '../query/renderInApp';
+import { renderInApp } from '@test/app';
 import type { AllUserResultFragment } from '../types';
 import { cleanCurrentUserV2, useAuthUser, useUpdateUser } from './currentUser';
 import { cleanDemographic } from './userPartsMapper';
 
 const mockToast = jest.fn();
-jest.mock('@/design/ToastProvider', () => ({ useToast: () => mockToast }));
+jest.mock('@/design/ToastProvider', () => ({
+  ...jest.requireActual('@/design/ToastProvider'),
+  useToast: () => mockToast,
+}));
 
 const role = { age: null, diagnoses: [], diagnoses_description: null, ed_level: null, is_selected: null };
 const server: AllUserResultFragment = {

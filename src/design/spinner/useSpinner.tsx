@@ -16,8 +16,8 @@ import { makeSpinState, spinReducer, type SpinAction, type SpinState } from './s
 
 const LAUNCH_TIME = 250;
 const TIME_OUT = 5000;
-/** After this long the cover lifts, whatever the server does: people must get back to their screen. */
-const PATIENCE = 20_000;
+/** The spinner's cover goes after this time even without an answer, so that the screen can be used again. */
+const GIVE_UP_AFTER_MS = 20_000;
 
 // Two contexts, so that a screen that starts work is not drawn again whenever a spinner turns.
 const StateContext = createContext<SpinState | undefined>(undefined);
@@ -42,7 +42,10 @@ export function Provider({ snapshotTesting, children }: { snapshotTesting?: bool
   });
   useEffect(() => {
     if (!isSpinning) return;
-    const timers = [setTimeout(() => dispatch({ type: 'timeout' }), TIME_OUT), setTimeout(() => giveUp(), PATIENCE)];
+    const timers = [
+      setTimeout(() => dispatch({ type: 'timeout' }), TIME_OUT),
+      setTimeout(() => giveUp(), GIVE_UP_AFTER_MS),
+    ];
     return () => timers.forEach(clearTimeout);
   }, [isSpinning]);
 

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createHash } from 'node:crypto';
 import { Alert, Text } from 'react-native';
-import { renderInApp } from '@/data/query/renderInApp';
 import { settings } from '@/services/settings';
+import { renderInApp } from '@test/app';
 import { DebugTapTarget } from './DebugTapTarget';
 
 const mockOpenMenu = jest.fn();

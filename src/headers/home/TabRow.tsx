@@ -9,7 +9,7 @@ import { homeFeedTabs, tabStringMap, type HomeFeedTabs } from './homeFeedTabs';
 
 type Place = { originX: number; width: number };
 
-/** Until the labels know better. */
+/** Used until the labels have been measured. */
 const firstPlaces: Record<HomeFeedTabs, Place> = {
   FOR_YOU: { originX: 0, width: 54 },
   GROUPS: { originX: 74, width: 54 },

@@ -1,12 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking, View } from 'react-native';
-import { control, renderCards } from '@/cards/content/renderCards';
 import type { NotificationRecord } from '@/data/notification/notificationMapper';
-import { Stack } from '@/data/query/renderInApp';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { setBadgeCountAsync } from '@/platform/notifications';
 import { authActions } from '@/store/auth/auth';
 import { notificationActions } from '@/store/notification/notification';
+import { control, renderAs, Stack } from '@test/app';
 import { NotificationItem } from './NotificationItem';
 import { NotificationSettingsScreen } from './NotificationSettingsScreen';
 import { NotificationsScreen } from './NotificationsScreen';
@@ -46,13 +45,13 @@ test.each<[string, Partial<NotificationRecord>]>([
   ['UNKNOWN', { type: 'post' }],
   ['Somebody commented', { by: 'gone', subject: { id: 'gone', subjectType: 'post' } }],
 ])('%s', async (text, fields) => {
-  await renderCards('maya', async () => <NotificationItem item={record(fields)} />);
+  await renderAs('maya', <NotificationItem item={record(fields)} />);
   await screen.findByText(text, { normalizer: (shown) => shown }); // blanks count
 });
 
 test('opening the list counts all of them as seen', async () => {
   const unread = () => client.readQuery({ query: USER_DATA_QUERY })?.currentUser?.unseen_notifications_count;
-  const { client, settle } = await renderCards('maya', async () => <NotificationsScreen />);
+  const { client, settle } = await renderAs('maya', <NotificationsScreen />);
   expect(unread()).toBeGreaterThan(0);
   await settle();
   expect(unread()).toBe(0);
@@ -60,7 +59,7 @@ test('opening the list counts all of them as seen', async () => {
 });
 
 test('choices made in quick succession are all saved', async () => {
-  const { settle } = await renderCards('maya', async () => <NotificationSettingsScreen />);
+  const { settle } = await renderAs('maya', <NotificationSettingsScreen />);
   fireEvent(screen.getByLabelText('Experts'), 'valueChange', true);
   fireEvent(screen.getByLabelText('Announcements'), 'valueChange', true);
   fireEvent(screen.getByLabelText('Groups'), 'valueChange', false);
@@ -70,7 +69,7 @@ test('choices made in quick succession are all saved', async () => {
 
 test('who has blocked pushes is sent to the system’s settings; coming back with the permission turns all on', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const { store, settle } = await renderCards('maya', async () => <NotificationSettingsScreen />);
+  const { store, settle } = await renderAs('maya', <NotificationSettingsScreen />);
   act(() => void store.dispatch(allow('blocked')));
   fireEvent(screen.getByLabelText('Turn on push notifications'), 'valueChange', true);
   await settle();
@@ -83,12 +82,13 @@ test('who has blocked pushes is sent to the system’s settings; coming back wit
 });
 
 test('the prompt turns all on and closes as soon as pushes are allowed and the member is known', async () => {
-  const { store, navigation, settle } = await renderCards('maya', async () => (
+  const { store, navigation, settle } = await renderAs(
+    'maya',
     <Stack.Navigator>
       <Stack.Screen name="Page">{() => <View />}</Stack.Screen>
       <Stack.Screen name="Prompt" component={TurnOnNotificationsModal} />
-    </Stack.Navigator>
-  ));
+    </Stack.Navigator>,
+  );
   const { state } = store.getState().auth;
   act(() => {
     store.dispatch(authActions.replaceState({ type: 'auth_state_not_signed_in' }));

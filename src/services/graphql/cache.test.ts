@@ -95,6 +95,12 @@ test('a record that a list has brought answers the query for it', () => {
 
 test('the cache knows the members of every union', () => {
   const types = Object.values(buildSchema(readFileSync('server/schema.graphql', 'utf8')).getTypeMap());
-  const unions = types.filter(isUnionType).map((union) => [union.name, union.getTypes().map(({ name }) => name)]);
+  const unions = types.filter(isUnionType).map((union) => [
+    union.name,
+    union
+      .getTypes()
+      .map(({ name }) => name)
+      .sort(),
+  ]);
   expect(getInMemoryCacheOptions('real').possibleTypes).toEqual(Object.fromEntries(unions));
 });

@@ -1,6 +1,7 @@
 import type { FieldPolicy, InMemoryCacheConfig } from '@apollo/client';
 import type { AppScenario } from '../types';
 import { fieldPoliciesPagination as paged } from './pagination';
+import { possibleTypes } from './possibleTypes';
 
 /** A field that answers one record: the record of that type in the cache answers before the server is asked. */
 export const fieldPoliciesCacheReads = (__typename: string, names: string[]): FieldPolicy => ({
@@ -13,29 +14,6 @@ export const fieldPoliciesCacheReads = (__typename: string, names: string[]): Fi
 
 const byId = (__typename: string) => fieldPoliciesCacheReads(__typename, ['id']);
 const byFilter = ['custom_sort', 'filter', 'filter_q'];
-
-/** The members of each union of the server's schema. */
-const possibleTypes = {
-  CommentParent: ['Post', 'Comment', 'Prompt', 'Assessment'],
-  GroupActivityItem: ['Post', 'GroupSubscriberSummary'],
-  HomeFeedItem: [
-    'JorivaGuide101',
-    'Prompt',
-    'Post',
-    'Article',
-    'ExpertPromptQuestion',
-    'ExpertPromptCarousel',
-    'AdviceModule',
-    'TransitionalPeriodQuestionModule',
-    'TransitionalPeriodCarouselModule',
-  ],
-  NotificationSubject: ['Post', 'Comment', 'Group', 'User'],
-  PinnedItem: ['Article', 'Post'],
-  SimplifiedFeedItem: ['JorivaGuide101', 'Prompt', 'Post', 'Article'],
-  TaggedObject: ['Group', 'UserPublicProfile'],
-  TagSearchItem: ['User', 'Group'],
-  UserActivityItem: ['Post', 'Comment'],
-};
 
 /** How the cache holds the lists and records of the server's answers. */
 export const getInMemoryCacheOptions = (scenario: AppScenario): InMemoryCacheConfig => ({

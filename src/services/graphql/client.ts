@@ -7,7 +7,7 @@ import { cachePersistor } from './persist';
 /** Start-up sets the client's links. */
 export async function createApolloClient(scenario: AppScenario) {
   const cache = new InMemoryCache(getInMemoryCacheOptions(scenario));
-  // Worth waiting for: with the user of the last run at hand, the first screen needs no answer.
+  // Wait for the stored cache: with the last run's user in it, the first screen needs no request.
   if (scenario === 'real') await cachePersistor(cache, AsyncStorage);
   return new ApolloClient({
     cache,

@@ -1,5 +1,6 @@
 import { InMemoryCache, gql } from '@apollo/client';
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import { getInMemoryCacheOptions } from './cache';
 import { cachePersistor, extractRefs, purgeCache } from './persist';
 
@@ -17,7 +18,7 @@ test('the next run knows the user and what belongs to them, but no feed', async 
   const data = { currentUser: { __typename: 'User', id: '1', name: 'Maya', groups } };
   first.writeQuery({ query: user, data });
   first.writeQuery({ query: feed, data: { savedPosts: { items: [{ __typename: 'Post', id: '5' }] } } });
-  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await waitFor(async () => expect(await AsyncStorage.getItem('graphql_cache')).not.toBeNull());
 
   const second = await start();
   expect(second.readQuery({ query: user })).toEqual(data);

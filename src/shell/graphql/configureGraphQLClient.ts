@@ -31,7 +31,7 @@ const placeholderLink = new ApolloLink((operation) =>
   from(loadPlaceholders()).pipe(switchMap((link) => link.request(operation))),
 );
 
-/** Sets the road that every request of the app takes. */
+/** Sets the client's chain of links. */
 export async function configureGraphQLClient(scenario: AppScenario, services: AppServices, store: Store<RootState>) {
   const { client, graphQLEndpoint, secureStorage, sharingBaseUrl } = services;
   if (scenario !== 'real') {

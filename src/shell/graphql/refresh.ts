@@ -9,7 +9,7 @@ import { accessTokenExpired, debugId, jwtDecode, MARGIN } from './token';
 
 const pending = new Map<string, Promise<AuthCredentials>>();
 
-/** Trades the refresh token for new credentials; whoever asks meanwhile gets the same ones. */
+/** Exchanges the refresh token for new credentials. Calls made during a refresh share its result. */
 export function doRefreshOnceAtATime(
   store: Store<RootState>,
   auth: IdentityClient['auth'],

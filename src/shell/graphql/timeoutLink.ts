@@ -1,10 +1,10 @@
 import { ApolloLink } from '@apollo/client';
 import { timeout } from 'rxjs';
 
-/** ms. A change gets longer: what is given up may still arrive. */
-const PATIENCE = { query: 30_000, mutation: 60_000, subscription: undefined };
+/** Mutations get longer: one that timed out here may still take effect on the server. */
+const REQUEST_TIMEOUT_MS = { query: 30_000, mutation: 60_000, subscription: undefined };
 
-/** Ends what nobody answers, for which Android would wait for ever. */
+/** Fails requests without an answer; Android has no timeout of its own. */
 export const timeoutLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(timeout({ first: PATIENCE[operation.operationType] })),
+  forward(operation).pipe(timeout({ first: REQUEST_TIMEOUT_MS[operation.operationType] })),
 );

@@ -16,9 +16,9 @@ import { resetTo, type Navigation } from './resetTo';
 
 export const GONE = 'This post or comment isn’t available. It may have been deleted.';
 
-/** ms. The app is covered meanwhile. Later, somebody might be writing where the place would open. */
-const PATIENCE = 15_000;
-const PATIENCE_WITH_COPY = 3000;
+/** A spinner covers the app while the link's record loads. A later answer could close a screen in which the user writes. */
+const RECORD_TIMEOUT_MS = 15_000;
+const CACHED_RECORD_TIMEOUT_MS = 3000;
 
 type Surroundings = {
   navigation: Navigation;
@@ -40,7 +40,7 @@ async function load<Answer, Variables extends OperationVariables>(
   const held = client.readQuery(question);
   try {
     const answer = from(client.query({ ...question, fetchPolicy: 'network-only' }));
-    return (await firstValueFrom(answer.pipe(timeout(held ? PATIENCE_WITH_COPY : PATIENCE)))).data;
+    return (await firstValueFrom(answer.pipe(timeout(held ? CACHED_RECORD_TIMEOUT_MS : RECORD_TIMEOUT_MS)))).data;
   } catch (error) {
     if (!held || CombinedGraphQLErrors.is(error)) throw error;
     return held;
@@ -80,7 +80,7 @@ async function open(target: DeepLinkTarget, { navigation, client, ...does }: Sur
   }
 }
 
-/** Campaigns add what they count by. It is no part of the id before it. */
+/** Cuts off the tracking parameters that campaigns add. */
 const withoutQuery = (link: string) => link.replace(/(\/community-app\/[^?#]*).*/s, '$1');
 
 /** Opens the place that a link names; a link that names none changes nothing. Fails when the place can't be loaded. */

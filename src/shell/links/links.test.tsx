@@ -8,14 +8,13 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
-import { control, renderCards } from '@/cards/content/renderCards';
-import { Stack } from '@/data/query/renderInApp';
 import { PerformanceTestingContainer } from '@/devtools/performanceTesting';
 import { useDeepLink, useTextLinkNavigate } from '@/navigation/deepLinksContainer';
 import { MainTabSNEnum } from '@/navigation/routes';
 import { AppServicesContainer, type AppServices } from '@/services/appServices';
 import { MockDataDog } from '@/services/monitoring';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { control, renderAs, Stack } from '@test/app';
 import { addressOf } from './addressOf';
 import { DeepLinksProvider } from './DeepLinksProvider';
 import { GONE } from './dispatchDeepLink';
@@ -74,15 +73,16 @@ async function start() {
     );
   };
   const services = { cloudConfiguration: { stack: 'prod' }, datadog: { ...MockDataDog, error: logged } };
-  const app = await renderCards('maya', async () => (
+  const app = await renderAs(
+    'maya',
     <AppServicesContainer.Provider initialState={services as unknown as AppServices}>
       <PerformanceTestingContainer.Provider initialState={undefined}>
         <DeepLinksProvider>
           <Root />
         </DeepLinksProvider>
       </PerformanceTestingContainer.Provider>
-    </AppServicesContainer.Provider>
-  ));
+    </AppServicesContainer.Provider>,
+  );
   const root = () => app.navigation.getRootState()!.routes[0]!.state as NavigationState;
   const follow = async (link: string, way: 'onDeepLink' | 'openText' = 'onDeepLink') => {
     act(() => drawn.at(-1)![way](link));

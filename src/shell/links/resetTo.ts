@@ -24,13 +24,13 @@ function replace(navigation: Navigation, state: State, steps: Step[]) {
   const isKept = held && (first?.inside ? held.state?.key : !held.state);
   const routes = isKept ? [held as PartialRoute<Route<string>>, ...others.map(toRoute)] : steps.map(toRoute);
   navigation.dispatch({ ...CommonActions.reset({ index: routes.length - 1, routes }), target: state.key });
-  // An open navigator takes its screens only from its own hand.
+  // A mounted navigator ignores the `state` its parent gives it: reset it by its own key.
   if (isKept && held.state && first?.inside) replace(navigation, held.state, first.inside);
 }
 
 /**
- * Puts `steps` in the stead of all that the root stack holds. The tabs, and the first screen of the one to show, are not
- * drawn anew: back from the place, the feed is where it was.
+ * Replaces the root stack's routes by `steps`. The tabs and the first screen of the shown tab keep their keys, so they
+ * stay mounted: going back, the feed is still scrolled to where it was.
  */
 export function resetTo(navigation: Navigation, steps: Step[]) {
   const root = navigation.getRootState()?.routes[0]?.state; // the outermost stack holds nothing else

@@ -9,7 +9,7 @@ import { notificationActions } from '@/store/notification/notification';
 import { onEach, onLatest } from '@/store/pipelines';
 import type { AppPipeline } from '@/store/root';
 
-/** The system's word; "blocked": it asks the user no more. */
+/** The system's permission; "blocked": it no longer shows its prompt. */
 async function permission(): Promise<string> {
   const { status, canAskAgain } = await getPermissionsAsync();
   return status === 'denied' && canAskAgain === false ? 'blocked' : status;
@@ -54,7 +54,7 @@ const tellUser: AppPipeline = onLatest(
   },
 );
 
-/** A stream that breaks off is taken up again: at once, then after 1 s, 2 s and so on, up to a minute. */
+/** Subscribes again to a stream that failed: at once, then after 1 s, 2 s and so on, up to a minute. */
 const receive: AppPipeline = (_, __, { notificationServices }) =>
   from(notificationServices).pipe(
     mergeMap((service) =>

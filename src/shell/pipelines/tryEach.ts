@@ -4,7 +4,7 @@ export async function tryEach(...steps: (() => unknown)[]) {
     try {
       await step();
     } catch {
-      // The member has left or come already: there is nothing to tell them.
+      // Sign-in or sign-out is complete: there is nothing to show the member.
     }
   }
 }

@@ -5,7 +5,7 @@ function resolve(link: string) {
     // Messages are written for the public site, whatever stack the app runs against.
     return new URL(link, `${settings.stacks.prod.siteRoot}/community-app/`).href;
   } catch {
-    return undefined; // no address at all
+    return undefined; // not a valid address
   }
 }
 

@@ -44,7 +44,7 @@ export function useSessionForNotification() {
   const follow = useEffectEvent(() => {
     if (permission === 'dontknow') return checkPermissions(); // the prompt is not for those who allow pushes
     if (permission === 'granted' || permission === 'limited') return register();
-    ask().catch(() => {}); // another time
+    ask().catch(() => {}); // the next session asks again
   });
   useEffect(() => {
     if (sessions) follow();

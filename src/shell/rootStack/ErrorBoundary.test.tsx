@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { renderInApp } from '@/data/query/renderInApp';
+import { renderInApp } from '@test/app';
 import { ErrorBoundary } from './ErrorBoundary';
 
 const Broken = () => {

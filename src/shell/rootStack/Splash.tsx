@@ -7,14 +7,14 @@ import { theme } from '@/design/theme';
 import { useASelector } from '@/store/useASelector';
 import { SimpleFallback } from '../SimpleFallback';
 
-const PATIENCE = 2500; // ms: with the user of the last run at hand, the app opens offline too
+const USER_TIMEOUT_MS = 2500; // after that the app opens with the stored user of the last run
 
 /** Waits for the decision where the user belongs; offline it says what it waits for. */
 export function Splash() {
   const online = useASelector((state) => state.appLifecycle.online);
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    const timer = setTimeout(() => setIsLong(true), USER_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, []);
 

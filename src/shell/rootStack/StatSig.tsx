@@ -5,7 +5,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { RootStack } from './RootStack';
 import { useCountSession } from './useCountSession';
 
-/** An element of its own: what it learns draws nothing else anew. */
+/** A component of its own, so that its state changes redraw nothing else. */
 function Session() {
   useCountSession();
   useStatsig();

@@ -19,7 +19,7 @@ export function screenForAuth(status: AuthStatus, user?: Pick<CurrentUser, 'is_o
   return user.is_onboarding_complete && !status.hasInitiatedOnboarding ? 'app' : 'new_onboarding';
 }
 
-/** Leads the root stack to sign-in, onboarding or the app itself. */
+/** Resets the root stack to sign-in, onboarding or the tabs, as the auth state asks. */
 export function useAuthNavigation(navigation: NavigationHelpers<ParamListBase>) {
   const status = useASelector((state) => state.auth.state);
   const { user } = useFirstLogin();
@@ -28,7 +28,7 @@ export function useAuthNavigation(navigation: NavigationHelpers<ParamListBase>) 
   const decision = screenForAuth(status, user);
   const last = useRef<typeof decision>('none');
   useEffect(() => {
-    // After a token refresh the status is "none" for a while: that must not throw away what is open.
+    // After a token refresh the status is "none" for a while: the open screens must stay.
     if (decision === 'none' || decision === last.current) return;
     last.current = decision;
     setHasInitiatedOnboarding(decision === 'new_onboarding');

@@ -9,7 +9,7 @@ import { useASelector } from '@/store/useASelector';
 import { MainStack } from './MainStack';
 
 const PAUSES = [0, 500, 1000, 1500]; // ms before each try
-const PATIENCE = 10_000; // ms, after which another try is the user's to decide
+const RETRY_FOR_MS = 10_000; // after that the user decides whether to try again
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -46,7 +46,7 @@ export function useFirstLogin() {
         await pause(time);
         if (isOver) return;
         await fetchUser();
-        if (Date.now() - start > PATIENCE) break;
+        if (Date.now() - start > RETRY_FOR_MS) break;
       }
       await pause(0); // an answer that has just come shows first
       if (isOver || !online) return;

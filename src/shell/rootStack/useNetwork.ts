@@ -8,7 +8,7 @@ import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 
 const OFFLINE = 'Your device is offline, please connect to the internet to continue.';
-const DELAY = 2500; // ms: a short gap is not worth a word
+const DELAY = 2500; // ms offline before the user is told
 
 NetInfo.configure({
   reachabilityLongTimeout: 10_000, // ms to the next test of a device found online; one found offline waits 5 s
@@ -16,7 +16,7 @@ NetInfo.configure({
   ...(localServer && { reachabilityUrl: localServer, reachabilityTest: async () => true }),
 });
 
-/** These say it themselves. */
+/** These screens show their own offline message. */
 const tellsOffline = (route?: string) => route === ModalStackEnum.NoContentScreen || route === RootSNEnum.SplashScreen;
 
 /** Keeps the store's `online` flag, tells the user when the device is offline, and loads what has failed once it is back. */

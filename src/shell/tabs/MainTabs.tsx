@@ -14,14 +14,14 @@ const Tab = createBottomTabNavigator();
 
 const stacks = Object.entries(tabs).map(([name, tab]) => ({ name, component: makeTabStack(tab) }));
 
-/** An element of its own: what it learns draws no tab anew. */
+/** A component of its own, so that its state changes don't redraw the tabs. */
 function Notifications() {
   useNotification();
   useSessionForNotification();
   return null;
 }
 
-/** The other screens then open without a wait, and offline. */
+/** Loads the code of the other screens ahead, so that they open at once and offline. */
 function usePreload() {
   useEffect(() => {
     const load = () => loadLaterScreens().catch(() => {}); // each tries again

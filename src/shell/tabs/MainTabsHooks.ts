@@ -56,6 +56,6 @@ const SMALL = 500;
 /** Whether the keyboard has taken part of a small window, as in browsers. Elsewhere it lies over the tab bar. */
 export function useIsSqueezed() {
   const { height } = useWindowDimensions();
-  // Only a change of the window tells: a press on "Post" ends the writing too, and nothing may move under the finger.
+  // Go by the window's size, not by focus: pressing "Post" blurs the field, and the button must not move meanwhile.
   return useMemo(() => height < SMALL && isWriting(), [height]);
 }

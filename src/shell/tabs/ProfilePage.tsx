@@ -12,7 +12,7 @@ const links = [
   ['Change password', 'ChangePasswordScreen'],
 ] as const;
 
-/** Leads to what is there of the profile until its own screen is. */
+/** Links to the parts of the profile that exist, until the profile screen is built. */
 export function ProfilePage() {
   const { user } = useUser();
   const { navigate } = useMergeNavigation();

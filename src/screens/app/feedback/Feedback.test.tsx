@@ -1,10 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInApp } from '@/data/query/renderInApp';
 import { Provider } from '@/design/spinner/useSpinner';
+import { renderInApp } from '@test/app';
 import { FeedbackModal } from './FeedbackModal';
 
 const mockToast = jest.fn();
-jest.mock('@/design/ToastProvider', () => ({ useToast: () => mockToast }));
+jest.mock('@/design/ToastProvider', () => ({
+  ...jest.requireActual('@/design/ToastProvider'),
+  useToast: () => mockToast,
+}));
 
 test('feedback goes out as it was typed; when that fails it stays, to be sent again', async () => {
   let isBroken = true;

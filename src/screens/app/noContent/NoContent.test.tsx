@@ -1,9 +1,9 @@
 import { ServerError } from '@apollo/client/errors';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
-import { renderInApp } from '@/data/query/renderInApp';
 import { USER_RATING } from '@/data/user/userDocuments';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { renderInApp } from '@test/app';
 import { NoContentScreen } from './NoContentScreen';
 
 const SORRY = 'We’re sorry, something went wrong.  Please try again later.';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderInApp } from '@/data/query/renderInApp';
 import { appLifecycleActions, PROMPT_FOR_RATING_AT } from '@/store/appLifecycle/appLifecycle';
+import { renderInApp } from '@test/app';
 import { RatingModal } from './RatingModal';
 import { useRatingPrompt } from './useRatingPrompt';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderInApp } from '@/data/query/renderInApp';
 import { appLifecycleActions, type TrackingStatus } from '@/store/appLifecycle/appLifecycle';
+import { renderInApp } from '@test/app';
 import { TrackingScreen } from './TrackingScreen';
 
 function start(status: TrackingStatus) {

@@ -1,6 +1,6 @@
 import { ServerError } from '@apollo/client/errors';
 import { act } from '@testing-library/react-native';
-import { renderInApp } from '@/data/query/renderInApp';
+import { renderInApp } from '@test/app';
 import { useUpdatePrompt } from './UpdateHooks';
 import { compareVersion } from './version';
 

@@ -1,10 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInApp } from '@/data/query/renderInApp';
+import { renderInApp } from '@test/app';
 import { BHRatingModal } from './BHRatingModal';
 import { BHRatingModalAll } from './BHRatingModalAll';
 
 const mockToast = jest.fn();
-jest.mock('@/design/ToastProvider', () => ({ useToast: () => mockToast }));
+jest.mock('@/design/ToastProvider', () => ({
+  ...jest.requireActual('@/design/ToastProvider'),
+  useToast: () => mockToast,
+}));
 beforeEach(() => mockToast.mockClear());
 
 async function open(Rating: () => React.JSX.Element) {

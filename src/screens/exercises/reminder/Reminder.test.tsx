@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { removeReminderForModule, scheduleBHReminders, timeOfDay } from '@/cards/exercise/reminders';
-import { renderCards } from '@/cards/content/renderCards';
 import { notificationActions } from '@/store/notification/notification';
+import { renderAs } from '@test/app';
 import { BehavioralHealthModals } from '../modals/BehavioralHealthModals';
 
 const { notifications } = globalThis as unknown as {
@@ -17,7 +17,7 @@ const nineAM = timeOfDay(9, 0).getTime();
 async function open(params: object = {}) {
   allow(true);
   await scheduleBHReminders('CALM_DOWN', [1], 0, 9);
-  const app = await renderCards('maya', async () => null, { BehavioralHealthModals });
+  const app = await renderAs('maya', null, { BehavioralHealthModals });
   const { navigation, settle } = app;
   act(() =>
     navigation.navigate('BehavioralHealthModals', { modal: 'ReminderModal', surveyKey: 'CALM_DOWN', ...params }),

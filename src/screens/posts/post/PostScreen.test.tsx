@@ -1,10 +1,10 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { control, loadPost, renderCards } from '@/cards/content/renderCards';
 import { CREATE_COMMENT } from '@/data/comment/commentDocuments';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { authActions } from '@/store/auth/auth';
+import { control, loadPost, renderAs } from '@test/app';
 import { PostScreen } from './PostScreen';
 
 const POST_ID = 'p-three-math-problems';
@@ -15,7 +15,7 @@ const TEXT = 'The homework can wait.';
  * unmounts it: the list looks once more 50 ms later which rows to draw.
  */
 async function open(more: string[] = []) {
-  const app = await renderCards('maya', async (client) => {
+  const app = await renderAs('maya', async (client) => {
     for (const content of more) {
       const comment = { parentId: POST_ID, parentType: 'Post' as const, rich_body: [{ content }] };
       await client.mutate({ mutation: CREATE_COMMENT, variables: { comment } });
@@ -71,7 +71,7 @@ test.each<[what: string, rules: object[], leftAfterOne: string]>([
   expect(screen.getAllByText(TEXT)).toHaveLength(1);
   await control('rules', []);
   expect(await app.countOnServer()).toBe(before + 1);
-  expect(app.trackEvent).toHaveBeenCalledTimes(1);
+  expect(app.iterable.trackEvent).toHaveBeenCalledTimes(1);
 });
 
 test('an invalid comment hides no other', async () => {
