@@ -81,3 +81,24 @@ test('a refused bookmark goes back and says so', async ({ page, world }) => {
   await expect(page.getByText(/trouble completing this action/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Un-Bookmark this article' })).toBeHidden();
 });
+
+test('an article says that it loads, leads back to its card, and opens again', async ({ page, world }) => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await world.enterAs('maya');
+  await page.route(/\/articles\/small/, async (route) => {
+    await answered;
+    await route.continue();
+  });
+  const card = page.getByRole('link', { name: 'Small directions get done' });
+  const article = page.frameLocator('iframe').getByRole('heading', { name: 'Small directions get done' });
+  await scrollTo(page, 'Articles and resources');
+  await card.click();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  answer();
+  await expect(article).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeHidden();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await card.click();
+  await expect(article).toBeVisible();
+});

@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { AppServicesContainer, type AppServices } from '@/services/appServices';
 import { AppCloudConfigurations } from '@/services/configuration';
 import { settings } from '@/services/settings';
+import { FIRST_EXPERIMENTS_TIMEOUT_MS } from '@/services/statsig';
 import { analyticsActions } from '@/store/analytics/analytics';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { authActions } from '@/store/auth/auth';
@@ -19,19 +20,20 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
 }));
 jest.mock('@/data/user/currentUser', () => ({ useUser: () => ({ user: { email: 'someone@x.org' } }) }));
 
-/** The gate that is on for each member; the service answers when it is told to. */
-const gateOf: Record<string, string> = {
-  ann: StatsigGates.SimplifiedHome,
-  bob: StatsigGates.BehavioralHealth,
-  cay: StatsigGates.SimplifiedHome,
+/** The gates that are on for each member; the service answers when it is told to. */
+const gatesOf: Record<string, string[]> = {
+  ann: [StatsigGates.SimplifiedHome],
+  bob: [StatsigGates.BehavioralHealth],
+  cay: [StatsigGates.SimplifiedHome, StatsigGates.ForceUpdateDialog],
 };
 let answer = () => {};
 const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
   const { user } = JSON.parse(init?.body as string);
   if (!(url as string).includes('initialize')) return Response.json({ success: true });
   await new Promise<void>((resolve) => (answer = resolve));
-  const name = gateOf[user.userID]!;
-  const feature_gates = { [name]: { name, value: true, rule_id: '', secondary_exposures: [] } };
+  const feature_gates = Object.fromEntries(
+    gatesOf[user.userID]!.map((name) => [name, { name, value: true, rule_id: '', secondary_exposures: [] }]),
+  );
   return Response.json({ has_updates: true, time: Date.now(), feature_gates, dynamic_configs: {}, layer_configs: {} });
 });
 
@@ -49,7 +51,11 @@ function start(appScenario: AppServices['appScenario'] = 'real') {
   const { result } = renderHook(
     () => {
       useStatsig();
-      return { home: useGate(StatsigGates.SimplifiedHome), exercises: useGate(StatsigGates.BehavioralHealth) };
+      return {
+        home: useGate(StatsigGates.SimplifiedHome),
+        exercises: useGate(StatsigGates.BehavioralHealth),
+        update: useGate(StatsigGates.ForceUpdateDialog),
+      };
     },
     { wrapper },
   );
@@ -63,25 +69,31 @@ test('a member never gets the gates of another', async () => {
   signIn('ann');
   await waitFor(() => {
     answer();
-    expect(gates.current).toEqual({ home: true, exercises: false });
+    expect(gates.current).toMatchObject({ home: true, exercises: false });
   });
 
   signIn('bob');
   expect(isReady()).toBe(false);
-  expect(gates.current).toEqual({ home: false, exercises: false });
+  expect(gates.current).toMatchObject({ home: false, exercises: false });
   await waitFor(() => {
     answer();
-    expect(gates.current).toEqual({ home: false, exercises: true });
+    expect(gates.current).toMatchObject({ home: false, exercises: true });
   });
 });
 
-test('defaults hold after a second without an answer; a late one still counts', async () => {
-  const { gates, signIn, isReady } = start();
+test('defaults hold when the service takes too long; a late one still counts, but swaps no home', async () => {
+  const { setTimeout: wait } = globalThis;
+  const hurry = (run: () => void, time?: number) => wait(run, time === FIRST_EXPERIMENTS_TIMEOUT_MS ? 0 : time);
+  globalThis.setTimeout = hurry as typeof setTimeout;
+  const { store, gates, signIn, isReady } = start();
   signIn('cay');
-  await waitFor(() => expect(isReady()).toBe(true), { timeout: 1500 });
-  expect(gates.current.home).toBe(false);
+  await waitFor(() => expect(isReady()).toBe(true), { timeout: 3000 });
+  globalThis.setTimeout = wait;
+  expect(gates.current).toMatchObject({ home: false, update: false });
   await act(async () => answer());
-  await waitFor(() => expect(gates.current.home).toBe(true));
+  await waitFor(() => expect(gates.current.update).toBe(true));
+  expect(gates.current.home).toBe(false);
+  expect(store.getState().analytics.defaults[StatsigGates.SimplifiedHome]).toBe(false);
 });
 
 test("a tester's choice counts at once and goes with the sign-out; stand-in services ask nobody", async () => {

@@ -43,6 +43,13 @@ export const StatsigExpKeyEnum = {
 } as const;
 type ExperimentKey = (typeof StatsigExpKeyEnum)[keyof typeof StatsigExpKeyEnum];
 
+/**
+ * Read once, when the client begins to answer for a member: the home that somebody has begun to read stays until the
+ * next start, however late the service answers.
+ */
+let isHomeSimplified: boolean | undefined;
+const readGate = (gate: Gate) => (gate === StatsigGates.SimplifiedHome ? isHomeSimplified : statsig.checkGate(gate));
+
 /** Keeps the experiment client with the signed-in member. One place runs it, for the whole app. */
 export function useStatsig() {
   const { appScenario, cloudConfiguration } = useAppServices();
@@ -53,14 +60,22 @@ export function useStatsig() {
   const tier = cloudConfiguration.stack === 'prod' ? 'production' : 'staging';
 
   // Another member: nothing is read until the client has changed over.
-  useEffect(() => () => setInited(false), [id, setInited]);
+  useEffect(
+    () => () => {
+      setInited(false);
+      isHomeSimplified = undefined;
+    },
+    [id, setInited],
+  );
 
   useEffect(() => {
     if (!id || email === undefined) return;
     let isCurrent = true;
     const start = isReal ? statsig.setUser({ userID: id, email }, tier) : Promise.resolve();
     void start.then(() => {
-      if (isCurrent) setInited(email ? 'user_id_and_email' : 'user_id_only');
+      if (!isCurrent) return;
+      isHomeSimplified ??= statsig.checkGate(StatsigGates.SimplifiedHome);
+      setInited(email ? 'user_id_and_email' : 'user_id_only');
     });
     return () => {
       isCurrent = false;
@@ -86,7 +101,7 @@ export function useGate(gate: Gate): boolean {
   const setFeatureGate = useAnalyticsAction('setFeatureGate');
   const { answer = false } = useAnswer(
     gate,
-    () => override ?? statsig.checkGate(gate),
+    () => override ?? readGate(gate),
     (value) => setFeatureGate({ gate_name: gate, value }),
   );
   return answer;

@@ -19,6 +19,12 @@ test.each(documents)('%s can be sent as it is', (_, document) => {
 
 test('the cache knows the members of every union', () => {
   const unions = Object.values(schema.getTypeMap()).filter(isUnionType);
-  const members = unions.map((union) => [union.name, union.getTypes().map((type) => type.name).toSorted()]);
+  const members = unions.map((union) => [
+    union.name,
+    union
+      .getTypes()
+      .map((type) => type.name)
+      .toSorted(),
+  ]);
   expect(getInMemoryCacheOptions('real').possibleTypes).toEqual(Object.fromEntries(members));
 });

@@ -1,4 +1,3 @@
-import { useCallback, useState } from 'react';
 import { StyleSheet, TouchableHighlight, View, type ViewProps } from 'react-native';
 import { MemoizedFastImage } from './MemoizedFastImage';
 import { Text } from './Text';
@@ -12,24 +11,16 @@ type FrameProps = ViewProps & {
 
 type AvatarProps = FrameProps & {
   source?: string | null;
-  /** Its first letter stands in for a picture. */
-  name?: string;
   onPress?: () => void;
 };
 
 /** A member's picture. */
-export function Avatar({ source, name, onPress, ...rest }: AvatarProps) {
+export function Avatar({ source, onPress, ...rest }: AvatarProps) {
   const label = rest['aria-label'] ?? rest.accessibilityLabel;
-  const [broken, setBroken] = useState<string | null>();
-  const onError = useCallback(() => setBroken(source), [source]);
   const isRead = !!label && !onPress; // else it is part of a button, or an ornament
   const disc = (
     <Frame role="img" accessible={isRead} aria-hidden={!isRead} {...rest}>
-      {source && source !== broken ? (
-        <MemoizedFastImage source={source} onError={onError} style={styles.picture} />
-      ) : (
-        !!name && <Initial name={name} isLarge={sideOf(rest.size) > 40} />
-      )}
+      {source ? <MemoizedFastImage source={source} style={styles.picture} /> : null}
     </Frame>
   );
   if (!onPress) return disc;
@@ -37,6 +28,7 @@ export function Avatar({ source, name, onPress, ...rest }: AvatarProps) {
     <TouchableHighlight
       accessibilityRole="button"
       accessibilityLabel={label}
+      accessibilityHint={rest.accessibilityHint}
       hitSlop={Math.max(0, theme.utilTarget - sideOf(rest.size)) / 2}
       onPress={onPress}
       style={styles.touchable}
@@ -46,12 +38,6 @@ export function Avatar({ source, name, onPress, ...rest }: AvatarProps) {
     </TouchableHighlight>
   );
 }
-
-const Initial = ({ name, isLarge }: { name: string; isLarge: boolean }) => (
-  <Text size={isLarge ? 5 : 3} bold aria-hidden style={styles.initial}>
-    {Array.from(name)[0]}
-  </Text>
-);
 
 /** A disc of an avatar's size that shows one line of text. */
 export const AvatarText = ({ text, style, ...rest }: FrameProps & { text: string }) => (
@@ -87,7 +73,6 @@ const styles = StyleSheet.create({
   large: { width: theme.componentAvatarWidthLg, height: theme.componentAvatarHeightLg },
   ring: { borderWidth: theme.componentAvatarBorderWidth },
   picture: { flex: 1 },
-  initial: { margin: 'auto' },
   touchable: { borderRadius: theme.componentAvatarBorderRadius },
   textDisc: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.componentAvatarTextBackgroundColor },
   text: { flex: 1, textAlign: 'center', color: theme.componentAvatarTextColor },

@@ -74,17 +74,20 @@ test('what fails again while its toast leaves is told again', async () => {
   expect(screen.getByText('Failed')).toBeOnTheScreen();
 });
 
-test('the cover stays until the last work is done, but not for ever', async () => {
+test('the cover stays until the last work is done, but not for ever; only the end of the work tells how it ended', async () => {
   const { spinUntilDone } = open();
   let finish = () => {};
+  let breakOff = () => {};
   await act(async () => {
     void spinUntilDone(() => new Promise<void>((done) => (finish = done)));
-    void spinUntilDone(() => new Promise(() => {}));
+    void spinUntilDone(() => new Promise((_, reject) => (breakOff = () => reject(new Error('Offline')))));
   });
   await act(async () => finish());
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
   await pass(20_000);
   expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(screen.queryByText(failed)).toBeNull();
+  await act(async () => breakOff());
   expect(screen.getByText(failed)).toBeOnTheScreen();
 });
 

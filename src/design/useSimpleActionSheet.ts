@@ -24,6 +24,10 @@ const look: Partial<ActionSheetOptions> = {
   textStyle: makeLook(3, false),
   titleTextStyle: makeLook(2, false, { color: theme.colorForegroundSlate }),
   destructiveColor: theme.colorFeaturesError,
+  cancelButtonTintColor: theme.colorForegroundSlate,
+  showSeparators: true,
+  separatorStyle: { backgroundColor: theme.colorStaticGrey2 },
+  containerStyle: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
 };
 
 /** Asks with the platform's action sheet. The answer is the chosen action's `result`, or nothing. */

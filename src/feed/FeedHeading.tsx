@@ -9,4 +9,4 @@ export const FeedHeading = ({ title, size = 6 }: { title: string; size?: 5 | 6 }
   </Text>
 );
 
-const styles = StyleSheet.create({ heading: { marginHorizontal: theme.sizeSpacer5 } });
+const styles = StyleSheet.create({ heading: { marginTop: theme.sizeSpacer4, marginHorizontal: theme.sizeSpacer4 } });

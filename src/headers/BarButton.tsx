@@ -19,14 +19,16 @@ type Props = {
   onPress?: () => void;
   /** A count over the icon's corner; none for 0. */
   badge?: string;
+  /** Stands right above or below another one: it takes no presses meant for that. */
+  isStacked?: boolean;
 };
 
 /** An icon to press in one of the bars. */
-export const BarButton = ({ icon, label, onPress, badge }: Props) => (
+export const BarButton = ({ icon, label, onPress, badge, isStacked }: Props) => (
   <Touchable
     role="button"
     aria-label={label ?? labelOf(icon, badge)}
-    hitSlop={20}
+    hitSlop={isStacked ? { left: 20, right: 20 } : 20}
     onPress={onPress}
     style={styles.button}
   >

@@ -31,6 +31,7 @@ function PostBar({ post }: { post: ItemOf<'post'> }) {
   return (
     <Bar item={held}>
       <BarButton
+        isStacked
         icon={isBookmarked ? 'filled_bookmark' : 'bookmark'}
         label={isBookmarked ? 'Remove from my list' : 'Save to my list'}
         onPress={onSave}
@@ -60,7 +61,7 @@ function Bar({ item, children }: { item: ItemOf<'post' | 'comment'>; children?: 
         <CommentHeader post={item} created_by={created_by} variant="large" withGroupName withPostType />
       </Opener>
       <View>
-        <BarButton icon="three_dots_small" onPress={showOptions} />
+        <BarButton isStacked icon="three_dots_small" onPress={showOptions} />
         {children}
       </View>
     </View>

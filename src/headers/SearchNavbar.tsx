@@ -19,12 +19,12 @@ export function SearchNavbar() {
       <BarButton icon="back_arrow" onPress={onBack} />
       <View style={styles.bubble}>
         <View style={styles.icon}>
-          <Icon icon_style="search" width={20} height={20} tint={theme.colorStaticSlate} />
+          <Icon icon_style="search" width={20} height={20} tint={theme.colorStaticGrey3} />
         </View>
         <TextInput
           aria-label={PLACEHOLDER}
           placeholder={PLACEHOLDER}
-          placeholderTextColor={theme.colorStaticSlate}
+          placeholderTextColor={theme.colorStaticGrey4}
           value={search}
           onChangeText={setSearch}
           onSubmitEditing={onSubmitEditing}

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isDeepEqual } from '@/base/isDeepEqual';
 import { boxShadow } from '@/design/boxShadow';
-import { Text } from '@/design/Text';
+import { italics, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { BarButton, BUTTON_MARGIN } from './BarButton';
 import type { StickyLook } from './useStickyLook';
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     boxShadow: boxShadow(4, 4, 0, theme.colorStaticBlack, 0.05),
   },
   tagText: {
-    fontFamily: 'MirravelSans-BoldItalic',
+    ...italics,
     fontSize: 12,
     lineHeight: 22,
     letterSpacing: 0.3,

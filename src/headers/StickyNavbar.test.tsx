@@ -100,9 +100,12 @@ test('A tertiary bar looks scrolled from the start and stays', async () => {
   expect(bar()).toBe('Further down');
 });
 
-test('For a screen reader the bar never goes away', async () => {
-  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true);
+test('For a screen reader, switched on meanwhile too, the bar never goes away', async () => {
+  const listen = jest.spyOn(AccessibilityInfo, 'addEventListener');
   await open({ onBackPress: back });
+  act(() =>
+    listen.mock.calls.forEach(([event, tell]) => (event as string) === 'screenReaderChanged' && tell(true as never)),
+  );
   scrollTo(300);
   expect(bar()).toBe('Further down');
 });

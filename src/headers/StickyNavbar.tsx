@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { boxShadow } from '@/design/boxShadow';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
-import { isScreenReaderEnabled } from '@/platform/accessibility';
+import { watchScreenReader } from '@/platform/accessibility';
 import { Glide } from '@/platform/Glide';
 import { HomeHeader } from './home/HomeHeader';
 import { barHeight, useBarTop } from './Padding';
@@ -13,9 +13,7 @@ import { useStickyLook } from './useStickyLook';
 
 function useIsScreenReaderOn() {
   const [isOn, setIsOn] = useState(false);
-  useEffect(() => {
-    void isScreenReaderEnabled().then((isEnabled) => isEnabled && setIsOn(true));
-  }, []);
+  useEffect(() => watchScreenReader(setIsOn), []);
   return isOn;
 }
 

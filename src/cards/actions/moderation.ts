@@ -1,5 +1,6 @@
 import { useFragment } from '@apollo/client/react';
 import { Status } from '@/base/enums';
+import { useOneAtATime } from '@/base/useOneAtATime';
 import { useSetMark } from '@/data/change/useSetMark';
 import { USER_ROLE_FRAGMENT } from '@/data/user/userFragments';
 import { useSpinner } from '@/design/spinner/useSpinner';
@@ -48,6 +49,7 @@ export function useUpdateStatus(item: ItemOf<'post' | 'comment'>) {
   const { status: current } = useIsModerator(item);
   const setMark = useSetMark();
   const { spinUntilDone } = useSpinner();
+  const { run } = useOneAtATime();
   const showToast = useToast();
 
   const ask = () => {
@@ -61,7 +63,7 @@ export function useUpdateStatus(item: ItemOf<'post' | 'comment'>) {
     };
     showAlert(`${verb} this ${word}?`, message(word), [
       { text: 'Cancel', style: 'cancel' },
-      { text: verb, onPress: () => void spinUntilDone(change, false, 'hide or show content') },
+      { text: verb, onPress: () => void run(() => spinUntilDone(change, false, 'hide or show content')) },
     ]);
   };
   return { onHideShowContent: () => void afterInteractions(ask) };

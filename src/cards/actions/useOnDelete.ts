@@ -5,6 +5,7 @@ import { useNavigation } from '@react-navigation/native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import type { Status } from '@/base/enums';
+import { useOneAtATime } from '@/base/useOneAtATime';
 import { COMMENT, REMOVE_COMMENT } from '@/data/comment/commentDocuments';
 import { TOP_CONVERSATIONS } from '@/data/feed/feedDocuments';
 import { GROUP_ACTIVITY_QUERY } from '@/data/group/groupDocuments';
@@ -82,6 +83,7 @@ export function useOnDelete(item: ItemOf<'post' | 'comment'>, onDeleted?: () => 
   const navigation = useNavigation();
   const { record } = useRecord();
   const { spinUntilDone } = useSpinner();
+  const { run } = useOneAtATime();
   const showToast = useToast();
   const status = useStatusForMod();
 
@@ -106,7 +108,7 @@ export function useOnDelete(item: ItemOf<'post' | 'comment'>, onDeleted?: () => 
   const ask = () =>
     showAlert('Delete this post?', 'Are you sure you want to permanently delete this post?', [
       { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', style: 'destructive', onPress: () => void spinUntilDone(remove, false, 'onDelete') },
+      { text: 'Delete', style: 'destructive', onPress: () => void run(() => spinUntilDone(remove, false, 'onDelete')) },
     ]);
 
   const onDelete = () => {

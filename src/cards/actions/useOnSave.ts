@@ -1,5 +1,6 @@
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
+import { useOneAtATime } from '@/base/useOneAtATime';
 import { useSetMark } from '@/data/change/useSetMark';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import { useSpinner } from '@/design/spinner/useSpinner';
@@ -13,6 +14,7 @@ export function useOnSave(post: SimplifiedPost) {
   const setMark = useSetMark();
   const { record } = useRecord();
   const { spinUntilDone } = useSpinner();
+  const { run } = useOneAtATime();
   const showToast = useToast();
 
   const change = async () => {
@@ -27,5 +29,5 @@ export function useOnSave(post: SimplifiedPost) {
     });
     showToast('Saved to your list!');
   };
-  return { isBookmarked, onSave: () => void spinUntilDone(change, false, 'bookmark or unbookmark post') };
+  return { isBookmarked, onSave: () => void run(() => spinUntilDone(change, false, 'bookmark or unbookmark post')) };
 }

@@ -37,7 +37,7 @@ export const CommentHeader = ({ post, created_by, withOptions, hidden, onPress, 
     {created_by ? (
       <Author {...props} item={post} author={created_by} />
     ) : (
-      <HeaderPlaceholder height={41} style={styles.fill} />
+      <HeaderPlaceholder height={41} style={styles.placeholder} />
     )}
     {withOptions &&
       (isPost(post) && !hidden ? (
@@ -59,8 +59,8 @@ function Author({ item, author, variant = 'small', isNewMeetTheCommunity, withGr
       <Avatar
         size={isLarge ? theme.componentAvatarWidthMd : 'small'}
         source={author.picture}
-        name={author.first_name}
-        aria-label="User Profile Avatar"
+        aria-label={isLarge ? 'Profile Image' : 'User Profile Avatar'}
+        accessibilityHint={isLarge ? 'Opens modal with more information about author' : undefined}
         onPress={open}
       />
       <View style={styles.fill}>
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
   author: { flex: 1, flexDirection: 'row', gap: theme.sizeSpacer3 },
   centred: { alignItems: 'center' },
   fill: { flex: 1 },
+  placeholder: { flex: 1, marginBottom: 34 - 41 }, // as high as name and byline: nothing below moves when they come
   name: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer1 },
   nameText: { flexShrink: 1, lineHeight: 18 },
   place: { lineHeight: 16, color: theme.colorForegroundSlate },

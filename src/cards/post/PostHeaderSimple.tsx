@@ -4,7 +4,7 @@ import { formatName, inLine } from '@/base/text';
 import type { SimplifiedUser } from '@/data/user/userMapper';
 import { Avatar } from '@/design/Avatar';
 import { Opener } from '@/design/Opener';
-import { Text } from '@/design/Text';
+import { italics, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { ExpertMark } from '../member/ExpertMark';
 import { ModeratorBadge } from './CommentHeader';
@@ -49,7 +49,7 @@ function Person({ person, style, children }: { person: SimplifiedUser; style: Vi
   const onPress = useMemberProfile({ userId: person.id });
   return (
     <Opener onPress={onPress} style={[styles.person, style]}>
-      <Avatar size="small" source={person.picture} name={person.first_name} aria-label="User Profile Avatar" />
+      <Avatar size="small" source={person.picture} aria-label="User Profile Avatar" />
       {children}
     </Opener>
   );
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2 },
   name: { flexShrink: 1 },
   slate: { color: theme.colorForegroundSlate },
-  replied: { fontStyle: 'italic' },
+  replied: italics,
 });

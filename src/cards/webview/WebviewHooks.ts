@@ -19,8 +19,7 @@ export const useJorivaCredentials = (): Tokens => {
 };
 
 /** The page that the route asks for. It waits for the screen to have slid in, which loading would make stutter. */
-function useRouteAddress() {
-  const { uri } = useParams<'WebviewScreen'>();
+function useRouteAddress(uri: string) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => navigation.addListener('transitionEnd', () => setIsOpen(true)), [navigation]);
@@ -60,15 +59,18 @@ true;`;
 
 export function useWebview({ link, html, baseUrl }: PageProps, onClose?: () => void) {
   const navigation = useNavigation();
-  const routeAddress = useRouteAddress();
+  const { uri: asked = '' } = useParams<'WebviewScreen'>();
+  const routeAddress = useRouteAddress(asked);
   const uri = link ?? routeAddress;
   const tokens = useJorivaCredentials();
+  const [hasLoaded, setHasLoaded] = useState(false);
   const ref = useRef<WebView>(null);
   const [nav, setNav] = useState({ canGoBack: false, canGoForward: false });
   const { printable, follow, onShare } = usePrintable();
 
   return {
     nav,
+    isLoading: !hasLoaded && !!(link || html || isWebPage(asked)),
     printable,
     onShare,
     goBack: onClose ?? navigation.goBack,
@@ -83,6 +85,7 @@ export function useWebview({ link, html, baseUrl }: PageProps, onClose?: () => v
       incognito: !tokens.accessToken, // or the last member's cookies would go along
       injectedJavaScript: CONSOLE,
       onMessage: () => {}, // pages could not post without it
+      onLoadEnd: () => setHasLoaded(true), // or failed: then the web view says so
       onLoad: ({ nativeEvent }: { nativeEvent: { url: string } }) => {
         const script = signInScript(nativeEvent.url, tokens);
         if (script) ref.current?.injectJavaScript(script);

@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { EIcon } from '@/design/assets';
 import { Icon } from '@/design/Icon';
@@ -10,7 +10,7 @@ import { useWebview, type PageProps } from './WebviewHooks';
 
 /** A web page in the app's own browser: the route's, or a given one. */
 export function WebviewScreen({ onClose, ...page }: PageProps & { onClose?: () => void }) {
-  const { goBack, navigate, nav, printable, onShare, view } = useWebview(page, onClose);
+  const { goBack, navigate, nav, isLoading, printable, onShare, view } = useWebview(page, onClose);
   return (
     <Safe style={styles.screen}>
       <Row style={styles.header}>
@@ -21,7 +21,14 @@ export function WebviewScreen({ onClose, ...page }: PageProps & { onClose?: () =
         <Control icon="web_arrow_right" label="Forward" disabled={!nav.canGoForward} onPress={navigate.forward} />
         <Control icon="web_refresh" label="Reload" onPress={navigate.reload} />
       </Row>
-      {view.source && <WebView {...view} />}
+      <View style={styles.page}>
+        {view.source && <WebView {...view} />}
+        {isLoading && (
+          <View role="progressbar" aria-label="Loading" accessible style={styles.loading}>
+            <ActivityIndicator aria-hidden size="large" color={theme.colorStaticScarlet} />
+          </View>
+        )}
+      </View>
     </Safe>
   );
 }
@@ -45,7 +52,19 @@ const Control = ({ icon, label, ...rest }: TouchableProps & { icon: EIcon; label
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: theme.colorBackgroundPageCreamLite },
-  header: { gap: 20, paddingVertical: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4 },
+  header: {
+    gap: 20,
+    paddingVertical: theme.sizeSpacer3,
+    paddingHorizontal: theme.sizeSpacer4,
+    borderBottomWidth: 1,
+    borderColor: theme.colorStaticGrey3,
+  },
+  page: { flex: 1 },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    backgroundColor: theme.colorBackgroundPageCreamLite,
+  },
   gap: { flex: 1 },
   disabled: { opacity: 0.3 },
 });

@@ -16,7 +16,7 @@ import { makeSpinState, spinReducer, type SpinAction, type SpinState } from './s
 
 const LAUNCH_TIME = 250;
 const TIME_OUT = 5000;
-/** The spinner's cover goes after this time even without an answer, so that the screen can be used again. */
+/** The spinner's cover goes after this time, so that the screen can be used again. The work goes on, and its end tells how it ended. */
 const GIVE_UP_AFTER_MS = 20_000;
 
 // Two contexts, so that a screen that starts work is not drawn again whenever a spinner turns.
@@ -38,7 +38,6 @@ export function Provider({ snapshotTesting, children }: { snapshotTesting?: bool
   const giveUp = useEffectEvent(() => {
     void getDataDogClient().warn('FullScreenSpinner gave up', { reasons: namesOf(spinning) });
     dispatch({ type: 'reset' });
-    dispatch({ type: 'error', uuid: uuid(), message: 'The work took too long' });
   });
   useEffect(() => {
     if (!isSpinning) return;

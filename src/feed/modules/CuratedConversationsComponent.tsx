@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     padding: theme.sizeSpacer4,
     borderWidth: theme.borderWidth1,
     borderRadius: theme.borderRadius1,
-    borderColor: theme.colorBackgroundPagePeachTint,
+    borderColor: theme.componentCardWrapperBorderColorDefault,
     backgroundColor: theme.colorStaticWhite,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2 },

@@ -78,7 +78,7 @@ const CardById = ({ postId, isNew }: { postId: string; isNew: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: theme.sizeSpacer5, marginBottom: theme.sizeSpacer4 },
+  title: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer4 },
   cards: { paddingHorizontal: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer1 },
   gap: { width: theme.sizeSpacer3 },
 });

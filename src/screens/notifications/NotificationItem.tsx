@@ -44,7 +44,7 @@ function Row({ record, subject }: RowProps) {
   const name = formatName(by) || 'Somebody'; // who has left the community
   return (
     <Opener role={subject.onPress && 'button'} onPress={subject.onPress} style={styles.row}>
-      <Avatar size={52} source={by?.picture} name={name} />
+      <Avatar size={52} source={by?.picture} />
       <View style={styles.text}>
         <Text size={2} style={styles.sentence}>
           {makeText({ record, name, isExpert: by?.is_expert, subject, userId })}

@@ -7,10 +7,15 @@ import { useToast } from '@/design/ToastProvider';
 import { usePreparePerformanceRun } from '@/devtools/performanceTesting';
 import { deepLinksContainer } from '@/navigation/deepLinksContainer';
 import { followAddress } from '@/platform/address';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { useAppServices } from '@/services/appServices';
 import type { RootState } from '@/store/root';
 import { addressOf } from './addressOf';
 import { dispatchDeepLink } from './dispatchDeepLink';
+
+/** How long a screen takes to slide in, once it has been drawn. */
+const SLIDE_MS = 500;
+const slideIn = () => new Promise<void>((resolve) => void afterInteractions(() => setTimeout(resolve, SLIDE_MS)));
 
 /** Opens links, for all screens below it. It stands inside the navigation container. */
 export function DeepLinksProvider({ children }: { children: ReactNode }) {
@@ -26,7 +31,11 @@ export function DeepLinksProvider({ children }: { children: ReactNode }) {
   const links = useMemo(() => {
     const isTester = () => store.getState().appLifecycle.testingIsUnlocked;
     const around = { navigation, client, stack, datadog, isTester, preparePerformanceRun, showToast };
-    return { onDeepLink: (link: string) => void spinUntilDone(() => dispatchDeepLink(link, around)) };
+    const open = async (link: string) => {
+      await dispatchDeepLink(link, around);
+      await slideIn(); // under the cover: nobody asked for the screen that it slides over
+    };
+    return { onDeepLink: (link: string) => void spinUntilDone(() => open(link)) };
   }, [navigation, client, stack, datadog, store, preparePerformanceRun, showToast, spinUntilDone]);
 
   useEffect(() => followAddress(navigation, (state) => addressOf(state, stack === 'prod')), [navigation, stack]);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/design/Text';
+import { italics, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Picture } from '@/platform/Picture';
 
@@ -29,9 +29,7 @@ export function TabBarIcon({ icon, focused, highlight }: Look & { focused: boole
       )}
       {icon === 'exercises' && (
         <View aria-hidden style={[styles.tag, highlight && styles.lightTag]}>
-          <Text bold style={[styles.tagText, highlight && styles.darkText]}>
-            NEW
-          </Text>
+          <Text style={[styles.tagText, highlight && styles.darkText]}>NEW</Text>
         </View>
       )}
     </View>
@@ -67,10 +65,9 @@ const styles = StyleSheet.create({
   },
   lightTag: { backgroundColor: theme.colorBackgroundLiteCreamLite },
   tagText: {
-    fontFamily: 'MirravelSans-BoldItalic',
+    ...italics,
     fontSize: 8,
     lineHeight: 8,
-    fontWeight: '600',
     letterSpacing: 0.3,
     color: theme.colorBackgroundLiteCreamLite,
   },

@@ -1,5 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
+import { useOneAtATime } from '@/base/useOneAtATime';
 import { SEND_APP_FEEDBACK } from '@/data/app/appDocuments';
 import { useToast } from '@/design/ToastProvider';
 import { useSpinner } from '@/design/spinner/useSpinner';
@@ -9,6 +10,7 @@ export function useFeedback() {
   const [value, setValue] = useState('');
   const [send] = useMutation(SEND_APP_FEEDBACK);
   const { spinUntilDone } = useSpinner();
+  const { busy, run } = useOneAtATime();
   const { goBack, isFocused } = useMergeNavigation();
   const showToast = useToast();
 
@@ -20,7 +22,7 @@ export function useFeedback() {
   return {
     value,
     onChangeText: setValue,
-    disabled: !value.trim(),
-    onPress: () => spinUntilDone(submit, false, 'Feedback'),
+    disabled: busy || !value.trim(),
+    onPress: () => run(() => spinUntilDone(submit, false, 'Feedback')),
   };
 }

@@ -3,7 +3,7 @@ import { BlurView } from '@/design/BlurView';
 import { Button, type ButtonProps } from '@/design/Button';
 import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
 import { ModalCard } from '@/design/ModalCard';
-import { Text } from '@/design/Text';
+import { makeLook, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { TextInput } from '@/platform/TextInput';
 import { useFeedback } from './FeedbackHooks';
@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
   centred: { justifyContent: 'center' },
   content: { flexShrink: 1, marginTop: -theme.sizeSpacer4, padding: theme.sizeSpacer5, paddingTop: theme.sizeSpacer4 },
   input: {
+    ...makeLook(3, false, { lineHeight: 26 }),
     flexShrink: 1, // it gives way to the keyboard on small phones
     height: 260,
     marginTop: theme.sizeSpacer4,
@@ -63,11 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: theme.colorStaticGrey4,
     backgroundColor: theme.colorStaticWhite,
-    fontFamily: theme.fontFamilyMirravelsans,
-    fontSize: theme.componentTextFontSize3,
-    lineHeight: 26,
     textAlignVertical: 'top',
-    color: theme.colorForegroundDarkblue,
   },
   button: { alignSelf: 'center' },
 });

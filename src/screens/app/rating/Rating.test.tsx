@@ -3,12 +3,20 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appLifecycleActions, PROMPT_FOR_RATING_AT } from '@/store/appLifecycle/appLifecycle';
 import { renderInApp } from '@test/app';
 import { RatingModal } from './RatingModal';
-import { useRatingPrompt } from './useRatingPrompt';
+import { RESULT_SHOWS_MS, useRatingPrompt } from './useRatingPrompt';
 
 let mockIsWriting = false;
 jest.mock('@/platform/writing', () => ({ isWriting: () => mockIsWriting }));
 const mockUpdateUser = jest.fn();
 jest.mock('@/data/user/currentUser', () => ({ useUpdateUser: () => mockUpdateUser }));
+
+/** Ends the time in which the member sees what became of the own action. */
+let look = () => {};
+const { setTimeout: wait } = globalThis;
+jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, time?: number) => {
+  if (time !== RESULT_SHOWS_MS) return wait(run, time);
+  look = run;
+}) as typeof setTimeout);
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
@@ -29,7 +37,11 @@ async function start({ stored, sessions = 1, server = [], allowed = true, rated 
     FeedbackModal: () => null,
   });
   act(() => void app.store.dispatch(appLifecycleActions.setSessions(sessions)));
-  const userAction = () => app.settle(() => app.current()());
+  const userAction = async () => {
+    look = () => {};
+    await app.settle(() => app.current()());
+    await app.settle(look);
+  };
   return { ...app, userAction, isAsked: () => app.navigation.getCurrentRoute()?.name === 'RatingModal' };
 }
 
@@ -53,14 +65,22 @@ test.each<[string, Case, { asks: boolean; requests: number }]>([
   expect(app.requests).toHaveLength(requests);
 });
 
-test('asks once, and not over a text in writing', async () => {
+test('asks once, when the action has been seen, and neither over a text in writing nor over another screen', async () => {
   const app = await start({ sessions: 3 });
   mockIsWriting = true;
   await app.userAction();
   expect(app.isAsked()).toBe(false);
 
   mockIsWriting = false;
+  await app.settle(() => app.current()());
+  act(() => app.navigation.navigate('FeedbackModal'));
+  await app.settle(look);
+  expect(await AsyncStorage.getItem(PROMPT_FOR_RATING_AT)).toBeNull();
+  act(() => app.navigation.goBack());
+
   await app.settle(() => Promise.all([app.current()(), app.current()()]));
+  expect(app.isAsked()).toBe(false);
+  await app.settle(look);
   expect(app.isAsked()).toBe(true);
   act(() => app.navigation.goBack());
   await app.userAction();

@@ -20,7 +20,7 @@ export function useChangeEmail() {
   const { record } = useRecord();
   const { spinUntilDone } = useSpinner();
   const { goBack, isFocused } = useMergeNavigation();
-  const { run } = useOneAtATime();
+  const { busy, run } = useOneAtATime();
 
   const send = async () => {
     const recordChange = (submit_success: boolean) =>
@@ -38,7 +38,7 @@ export function useChangeEmail() {
   };
   const onSave = () => run(() => spinUntilDone(send, false, 'on save to change email'));
 
-  useProfileNavbar({ valid: !validateEmail(email), leftIcon: 'close', onRightEndPress: onSave });
+  useProfileNavbar({ valid: !busy && !validateEmail(email), leftIcon: 'close', onRightEndPress: onSave });
   return {
     old: user?.email ?? '',
     email,

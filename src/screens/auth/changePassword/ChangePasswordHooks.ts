@@ -20,7 +20,7 @@ export function useChangePassword() {
   const { spinUntilDone } = useSpinner();
   const showToast = useToast();
   const { goBack, isFocused } = useMergeNavigation();
-  const { run } = useOneAtATime();
+  const { busy, run } = useOneAtATime();
 
   const changeFrom = async (old_password: string) => {
     const { data } = await change({ variables: { input: { old_password, new_password: renew } } });
@@ -36,7 +36,7 @@ export function useChangePassword() {
   const onSave = () => run(() => spinUntilDone(send));
 
   const isSame = renew === confirm;
-  useProfileNavbar({ valid: isSame && meetsAllRules(renew), leftIcon: 'close', onRightEndPress: onSave });
+  useProfileNavbar({ valid: !busy && isSame && meetsAllRules(renew), leftIcon: 'close', onRightEndPress: onSave });
   return {
     state,
     onChangeText: (field: keyof typeof start) => (text: string) => setState((now) => ({ ...now, [field]: text })),
