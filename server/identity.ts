@@ -48,8 +48,16 @@ export function whoAsks({ members }: World, authorization?: string): Member | st
 const byEmail = ({ members }: World, email = '') =>
   [...members.values()].find((member) => member.email === email.trim().toLowerCase());
 
-function register(world: World, first_name: string, last_name: string, email: string, password: string) {
-  const id = randomUUID();
+/** `provider`: where the member signs in. With it begins the id, as at the real provider. */
+function register(
+  world: World,
+  provider: 'auth0' | 'google-oauth2',
+  first_name: string,
+  last_name: string,
+  email: string,
+  password: string,
+) {
+  const id = `${provider}|${randomUUID()}`;
   const created_at = new Date().toISOString();
   const member = blankMember({ id, email: email.trim().toLowerCase(), password, first_name, last_name, created_at });
   world.members.set(id, member);
@@ -74,7 +82,8 @@ function redeem(world: World, code = '', verifier = '') {
   world.codes.delete(code);
   if (!login || createHash('sha256').update(verifier).digest('base64url') !== login.challenge)
     return invalidGrant('Invalid authorization code');
-  const member = world.members.get(login.member) ?? register(world, 'Robin', 'Sample', `${code}@example.org`, code);
+  const member =
+    world.members.get(login.member) ?? register(world, 'google-oauth2', 'Robin', 'Sample', `${code}@example.org`, code);
   return credentials(world, member);
 }
 
@@ -93,7 +102,7 @@ function signUp({ world, ...call }: Call): Answer {
     return refuse(400, { name: 'BadRequestError', code: 'user_exists', description: 'The user already exists.' });
   if (!/^\S+@\S+$/.test(email) || password.length < 8)
     return refuse(400, { name: 'BadRequestError', code: 'invalid_signup', description: 'Invalid sign up' });
-  register(world, given_name, family_name, email, password);
+  register(world, 'auth0', given_name, family_name, email, password);
   return { body: { email, email_verified: false } };
 }
 

@@ -2,13 +2,18 @@ import { checkAccessibility } from '../accessibility';
 import { expect, test } from '../world';
 import { formOf, keyboardOf } from './form';
 
+/** So begin the ids of accounts that have a password. */
+const hasPassword = { operation: 'CurrentUser', set: { 'data.currentUser.id': 'auth0|maya' } };
 const TROUBLE = /^We’re having trouble completing this action/;
 
 test('a member changes e-mail address and password, and signs in with them', async ({ page, world }) => {
   const { button, field, password, signOut } = formOf(page);
   const { tabTo, press, type } = keyboardOf(page);
+  await world.control('rules', hasPassword);
   await world.enterAs('maya');
   await page.getByRole('tab', { name: 'Profile' }).click();
+  await press('Settings');
+  await press('Manage account');
   await press('Change email');
   await tabTo('email', 'textbox');
   await type('osei@example.org');
@@ -17,7 +22,7 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await field('email').fill('maya@elsewhere.org');
   await expect(page.getByText('that email address is already in use')).toBeHidden();
 
-  await world.control('rules', { operation: 'ChangeEmail', status: 500, times: 1 });
+  await world.control('rules', [{ operation: 'ChangeEmail', status: 500, times: 1 }, hasPassword]);
   await press('Save');
   await page.getByText(TROUBLE).click(); // while it shows, no other message can
   await press('Save');
@@ -30,7 +35,8 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await expect(page.getByText('Password was not changed')).toBeVisible();
   await checkAccessibility(page);
   await password('Old Password').fill('Joriva-2026!');
-  await world.control('rules', { operation: 'ChangePassword', cut: true, times: 1 }); // changed, and nobody says so
+  // Changed, and nobody says so.
+  await world.control('rules', [{ operation: 'ChangePassword', cut: true, times: 1 }, hasPassword]);
   await press('Save');
   await page.getByText(TROUBLE).click();
   await press('Save');

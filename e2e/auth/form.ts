@@ -10,7 +10,8 @@ export const formOf = (page: Page) => ({
   password: (name = 'Password') => page.getByLabel(name, { exact: true }),
   async signOut() {
     await page.getByRole('tab', { name: 'Profile' }).click();
-    await page.getByRole('button', { name: 'Sign out' }).click();
+    await page.getByRole('button', { name: 'Settings' }).click();
+    await page.getByRole('button', { name: 'Log out' }).click();
   },
 });
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableHighlight, View, type ViewProps } from 'react-native';
 import { MemoizedFastImage } from './MemoizedFastImage';
 import { Text } from './Text';
@@ -11,16 +12,18 @@ type FrameProps = ViewProps & {
 
 type AvatarProps = FrameProps & {
   source?: string | null;
+  /** Stands in for a picture. */
+  icon?: ReactNode;
   onPress?: () => void;
 };
 
 /** A member's picture. */
-export function Avatar({ source, onPress, ...rest }: AvatarProps) {
+export function Avatar({ source, icon, onPress, ...rest }: AvatarProps) {
   const label = rest['aria-label'] ?? rest.accessibilityLabel;
   const isRead = !!label && !onPress; // else it is part of a button, or an ornament
   const disc = (
     <Frame role="img" accessible={isRead} aria-hidden={!isRead} {...rest}>
-      {source ? <MemoizedFastImage source={source} style={styles.picture} /> : null}
+      {source ? <MemoizedFastImage source={source} style={styles.picture} /> : icon}
     </Frame>
   );
   if (!onPress) return disc;

@@ -1,5 +1,13 @@
 import type { Ref } from 'react';
-import { Platform, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type Role,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<View>;
@@ -7,20 +15,24 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
   activeOpacity?: number;
 };
 
-type KeyEvent = { key: string; preventDefault(): void };
+type KeyEvent = { key: string; target: unknown; currentTarget: unknown; preventDefault(): void };
 
-// react-native-web lets the space bar press buttons only, and scroll the page from choices.
-const onSpace = ({ role, disabled, onPress }: TouchableProps) =>
-  Platform.OS === 'web' &&
-  (role === 'radio' || role === 'checkbox') && {
+// In browsers, react-native-web lets keys press buttons only, and the space bar scroll the page from choices.
+const keys: Partial<Record<Role, string>> = { radio: ' ', checkbox: ' ', link: 'Enter' };
+
+function onKey({ role, disabled, onPress }: TouchableProps) {
+  const key = Platform.OS === 'web' && role && keys[role];
+  if (!key) return undefined;
+  return {
     onKeyDownCapture(event: KeyEvent) {
-      if (event.key !== ' ') return;
+      if (event.key !== key || event.target !== event.currentTarget) return; // it is for a part that can be pressed itself
       event.preventDefault();
       if (!disabled) onPress?.(event as never);
     },
   };
+}
 
 /** Fades while pressed. */
 export const Touchable = ({ style, activeOpacity = 0.5, ...rest }: TouchableProps) => (
-  <Pressable {...rest} {...onSpace(rest)} style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]} />
+  <Pressable {...rest} {...onKey(rest)} style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]} />
 );

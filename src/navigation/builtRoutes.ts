@@ -18,6 +18,18 @@ const builtRoutes = {
     'TurnOnNotificationsModal',
   ],
   posts: ['PostScreen'],
+  profile: [
+    'DeleteAccountScreen',
+    'ManageAccountScreen',
+    'MemberProfileScreen',
+    'MissYouModal',
+    'OtherProfile',
+    'ProfileScreen',
+    'PublicInformationScreen',
+    'SettingsScreen',
+    'YourActivityScreen',
+    'YourProfileScreen',
+  ],
 } as const satisfies Record<string, readonly RouteName[]>;
 
 type Feature = keyof typeof builtRoutes;

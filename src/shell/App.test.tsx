@@ -46,22 +46,33 @@ test('a member signs in, is still there after a restart, and signs out', async (
   await screen.findByText('Welcome back, Maya');
   await waitFor(async () => expect(await AsyncStorage.getItem(SESSIONS_KEY)).toBe('2'));
   fireEvent.press(screen.getByRole('tab', { name: 'Profile' }));
-  fireEvent.press(await screen.findByRole('button', { name: 'Sign out' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Settings' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Log out' }));
   await screen.findByText('Login');
   await waitFor(async () => expect(await AsyncStorage.getItem(SESSIONS_KEY)).toBeNull());
 });
 
-test('when the user cannot be loaded, an alert says so, and its button tries again', async () => {
+test('when the user cannot be loaded, an alert says so, and offers to sign out or to try again', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   await control('rules', { operation: 'CurrentUser', error: 'Out of order' });
-  render(<FullScreenAppWrapper />);
+  const { unmount } = render(<FullScreenAppWrapper />);
   await signIn();
   await waitFor(() => expect(alert).toHaveBeenCalled(), { timeout: 6000 });
-  expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['Error', 'Timeout getting user info']);
+  unmount();
 
+  alert.mockClear();
+  render(<FullScreenAppWrapper />);
+  await waitFor(() => expect(alert).toHaveBeenCalled(), { timeout: 6000 });
+  expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['Error', 'Timeout getting user info']);
+  const answer = (text: string) => alert.mock.lastCall?.[2]?.find((button) => button.text === text)?.onPress?.();
+  act(() => answer('Log out'));
+
+  alert.mockClear();
+  await signIn();
+  await waitFor(() => expect(alert).toHaveBeenCalled(), { timeout: 6000 });
   await act(async () => {
     await control('rules', []);
-    alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+    answer('Try again');
   });
   await screen.findByText('Welcome back, Maya');
 });

@@ -5,6 +5,7 @@ import { exercisesScreens } from '@/screens/exercises/screens';
 import { homeScreens } from '@/screens/home/screens';
 import { notificationsScreens } from '@/screens/notifications/screens';
 import { postsScreens } from '@/screens/posts/screens';
+import { profileScreens } from '@/screens/profile/screens';
 
 /**
  * The screens that a member's first one comes before.
@@ -17,4 +18,5 @@ export const laterScreens: ScreensOf = {
   ...homeScreens,
   ...notificationsScreens,
   ...postsScreens,
+  ...profileScreens,
 };

@@ -26,6 +26,7 @@ import { designStories } from './design';
 import './exercises';
 import './feed';
 import './headers';
+import './profile';
 import { storiesOf } from './registry';
 import { Testable } from './surroundings';
 

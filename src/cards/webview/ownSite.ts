@@ -37,3 +37,8 @@ export function signInScript(address: string, { idToken, accessToken }: Tokens) 
   // The web view may have gone on to another page meanwhile, which can fake much, but not its origin.
   if (cookies.length) return `if (location.origin === ${JSON.stringify(url.origin)}) { ${cookies.join(' ')} } true;`;
 }
+
+/** Makes a page of the organisation's site forget the member. */
+export const signOutScript = `for (const name of ['user-token', 'user-jwt'])
+  document.cookie = name + '=; Max-Age=0; Domain=${siteDomain}; Path=/';
+true;`;

@@ -1,5 +1,5 @@
 import { build, cleanArray, required } from '@/base/mapper';
-import { settings } from '@/services/settings';
+import { site } from '@/services/settings';
 import type { UserAnnouncementFragment } from '../types';
 
 export type UserAnnouncement = {
@@ -21,7 +21,7 @@ export type UserAnnouncement = {
 export function resolveImage(path?: string | null) {
   if (!path) return undefined;
   try {
-    return new URL(path, settings.stacks.prod.siteRoot).href;
+    return new URL(path, site).href;
   } catch {
     return undefined; // no address at all
   }

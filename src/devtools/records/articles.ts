@@ -1,11 +1,9 @@
 import type { SimplifiedArticle } from '@/data/article/articleMapper';
 import type { LinkPreview } from '@/data/post/linkPreviewMapper';
-import { settings } from '@/services/settings';
+import { site } from '@/services/settings';
 import articles from '../../../server/content/articles.json';
 import { maker } from './maker';
 import { wide } from './pictures';
-
-const site = settings.stacks.prod.siteRoot;
 
 /** When each of the sample articles was saved. */
 const days = ['09-03', '09-08', '09-14', '09-21', '09-27', '10-04', '10-11', '10-19'];

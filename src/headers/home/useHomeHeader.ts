@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useUser } from '@/data/user/currentUser';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
-import { HomeStackEnum, SharedStackEnum } from '@/navigation/routes';
+import { SharedStackEnum } from '@/navigation/routes';
 import { useStickyNavbar } from '../useStickyNavbar';
 import { HomeFeedTabs, tabIndexMap } from './homeFeedTabs';
 
@@ -29,7 +28,7 @@ export function useHomeHeader(withTabs: boolean, setIndex?: (index: number) => v
     badge: unread > MOST ? `${MOST}+` : String(unread),
     rightIcon: 'union',
     onRightPress: () => navigate(SharedStackEnum.NotificationsScreen),
-    onRightEndPress: isRouteBuilt(HomeStackEnum.SearchScreen) ? onSearchIconPressed : undefined,
+    onRightEndPress: onSearchIconPressed,
     ...(withTabs && { selectedTab, onTabPress }),
   });
   return selectedTab;

@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { SiteSectionContainer } from '@/analytics/siteSection';
+import { WebSignOut } from '@/cards/webview/WebSignOut';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { AuthStackEnum } from '@/navigation/routes';
 import { AuthNavbar, type AuthSide } from './AuthNavbar';
@@ -53,6 +54,7 @@ export function AuthStack() {
           />
         ))}
       </Stack.Navigator>
+      <WebSignOut />
     </SiteSectionContainer.Provider>
   );
 }

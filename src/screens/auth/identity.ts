@@ -1,10 +1,7 @@
-import { settings } from '@/services/settings';
 import { auth0 } from '@/services/identity';
+import { site } from '@/services/settings';
 
 export const connection = 'Username-Password-Authentication';
-
-/** The organisation's site, whichever back-end stack is chosen. */
-export const site = settings.stacks.prod.siteRoot;
 
 export async function signIn(username: string, password: string) {
   const { auth } = await auth0();

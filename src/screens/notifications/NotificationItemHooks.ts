@@ -5,10 +5,7 @@ import { GROUP_MINIMAL } from '@/data/group/groupDocuments';
 import { cleanMinimalGroupV2 } from '@/data/group/groupMapper';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
 import type { GroupMinimalQuery } from '@/data/types';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
-import { useMergeNavigation } from '@/navigation/hooks';
-import type { ParamsArgument } from '@/navigation/routeParams';
-import type { RouteName } from '@/navigation/routes';
+import { useOpener } from '@/navigation/hooks';
 
 /** What a row tells of the post, group or comment that it is about; nothing when that can't be had any more. */
 export type Subject = {
@@ -16,12 +13,6 @@ export type Subject = {
   groupName?: string;
   onPress?: () => void;
 };
-
-function useOpener() {
-  const { navigate } = useMergeNavigation();
-  return <Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) =>
-    isRouteBuilt(name) ? () => navigate(name, ...params) : undefined;
-}
 
 // Each gives undefined while its record loads.
 

@@ -8,8 +8,7 @@ import { listSource, usePagedList } from '@/data/query/usePagedList';
 import { CACHE_AND_NETWORK } from '@/data/query/queryHandlers';
 import { useUser } from '@/data/user/currentUser';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
-import { useMergeNavigation } from '@/navigation/hooks';
+import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
 import { setBadgeCountAsync } from '@/platform/notifications';
 
 const notifications = listSource({
@@ -21,6 +20,7 @@ const notifications = listSource({
 
 function useNavbar() {
   const { goBack, navigate } = useMergeNavigation();
+  const { onSearchIconPressed } = useSearchFromHome();
   useStickyNavbar({
     titleAlign: 'center',
     titleFontSize: 3,
@@ -28,7 +28,7 @@ function useNavbar() {
     rightIcon: 'search',
     rightEndIcon: 'settings',
     onBackPress: goBack,
-    onRightPress: isRouteBuilt('SearchScreen') ? () => navigate('SearchScreen') : undefined,
+    onRightPress: onSearchIconPressed,
     onRightEndPress: () => navigate('NotificationSettingsScreen'),
   });
 }

@@ -1,9 +1,9 @@
-import { settings } from '@/services/settings';
+import { site } from '@/services/settings';
 
 function resolve(link: string) {
   try {
     // Messages are written for the public site, whatever stack the app runs against.
-    return new URL(link, `${settings.stacks.prod.siteRoot}/community-app/`).href;
+    return new URL(link, `${site}/community-app/`).href;
   } catch {
     return undefined; // not a valid address
   }

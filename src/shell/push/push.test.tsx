@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 import type { Subscription } from 'rxjs';
 import { cloudMessaging } from '@/services/cloudMessaging';
 import { createIterable } from '@/services/iterable';
-import { settings } from '@/services/settings';
+import { site } from '@/services/settings';
 import type { NotificationService, ReceivedNotification } from '@/services/types';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { notificationActions } from '@/store/notification/notification';
@@ -29,8 +29,6 @@ const { pushMessage, notifications } = globalThis as unknown as {
 };
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-const site = 'https://site.example';
-beforeAll(() => void (settings.stacks.prod.siteRoot = site));
 
 let listening: Subscription;
 async function listen(service: NotificationService) {

@@ -1,12 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
 /** Stands where a screen is still to come: its name and a way back. */
-export function PlainPage({ title, children }: { title?: string; children?: ReactNode }) {
+export function PlainPage({ title }: { title?: string }) {
   const navigation = useNavigation();
   const { name } = useRoute();
   return (
@@ -14,13 +13,12 @@ export function PlainPage({ title, children }: { title?: string; children?: Reac
       <Text role="heading" size={4} bold>
         {title ?? name}
       </Text>
-      {children}
       {navigation.getState()!.index > 0 && <PlainButton label="Back" onPress={navigation.goBack} />}
     </SafeAreaView>
   );
 }
 
-export const PlainButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+const PlainButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} style={styles.button}>
     <Text size={3} bold>
       {label}

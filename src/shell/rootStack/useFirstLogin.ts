@@ -50,12 +50,15 @@ export function useFirstLogin() {
       }
       await pause(0); // an answer that has just come shows first
       if (isOver || !online) return;
-      showAlert('Error', 'Timeout getting user info', [{ text: 'Try again', onPress: () => setRound(round + 1) }]);
+      showAlert('Error', 'Timeout getting user info', [
+        { text: 'Try again', onPress: () => setRound(round + 1) },
+        { text: 'Log out', onPress: () => logout('user-initiated') },
+      ]);
     };
     void load();
     return () => {
       isOver = true;
     };
-  }, [isMissing, online, round]);
+  }, [isMissing, online, round, logout]);
   return { user };
 }

@@ -1,8 +1,7 @@
-import { stickyNavBarDefault } from '@/headers/factories';
+import { stickyNavBarDefault, stickyNavBarTertiary } from '@/headers/factories';
 import type { MainTabSNEnum } from '@/navigation/routes';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { PlainPage } from '../rootStack/PlainPage';
-import { ProfilePage } from './ProfilePage';
 import { SharedStackScreens, under } from './sharedScreens';
 import type { Tab } from './tabStack';
 
@@ -51,14 +50,14 @@ export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
   ProfileStack: {
     section: 'profile',
     screens: {
-      ProfileScreen: { getComponent: () => ProfilePage },
+      ProfileScreen: { options: under(stickyNavBarDefault) },
       SavedContentScreen: {},
       YourGroupsScreen: {},
-      YourActivityScreen: {},
-      YourProfileScreen: {},
-      SettingsScreen: {},
-      ManageAccountScreen: {},
-      DeleteAccountScreen: {},
+      YourActivityScreen: { options: under(stickyNavBarDefault) },
+      YourProfileScreen: { options: under(stickyNavBarTertiary) },
+      SettingsScreen: { options: under(stickyNavBarTertiary) },
+      ManageAccountScreen: { options: under(stickyNavBarTertiary) },
+      DeleteAccountScreen: { options: under(stickyNavBarTertiary) },
       ...SharedStackScreens,
     },
   },

@@ -4,7 +4,7 @@ import { FormScreen } from '@/design/FormScreen';
 import { Label, RequiredLabel } from '@/design/RequiredLabel';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { RequiredNote } from '../RequiredNote';
+import { RequiredNote } from '@/design/RequiredNote';
 import { useChangeEmail } from './ChangeEmailHooks';
 
 export function ChangeEmailScreen() {

@@ -5,7 +5,7 @@ import { RequiredLabel } from '@/design/RequiredLabel';
 import { theme } from '@/design/theme';
 import { PasswordField } from '../PasswordField';
 import { PasswordRules } from '../PasswordRules';
-import { RequiredNote } from '../RequiredNote';
+import { RequiredNote } from '@/design/RequiredNote';
 import { useChangePassword } from './ChangePasswordHooks';
 
 export function ChangePasswordScreen() {

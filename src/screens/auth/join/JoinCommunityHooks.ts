@@ -5,7 +5,7 @@ import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSh
 import { useMergeNavigation } from '@/navigation/hooks';
 import { AuthStackEnum, ModalStackEnum } from '@/navigation/routes';
 import { useFinishSignup } from '../finishSignup';
-import { site } from '../identity';
+import { site } from '@/services/settings';
 import { useSocialAccount } from '../social/useSocialAccount';
 
 export function useJoinCommunity() {

@@ -8,7 +8,7 @@ import { SignUpFooter } from '@/design/SignUpFooter';
 import { theme } from '@/design/theme';
 import { PasswordField } from '../PasswordField';
 import { PasswordRules, sayUnmetRules } from '../PasswordRules';
-import { RequiredNote } from '../RequiredNote';
+import { RequiredNote } from '@/design/RequiredNote';
 import { useSignUpFirst } from './SignUpFirstHooks';
 
 const PUBLIC =

@@ -2,7 +2,7 @@ import { useSpinner } from '@/design/spinner/useSpinner';
 import { auth0 } from '@/services/identity';
 import type { AuthCredentials } from '@/services/types';
 import { useASelector } from '@/store/useASelector';
-import { site } from '../identity';
+import { site } from '@/services/settings';
 import { useAttempt, useHasLeft } from '../useAttempt';
 
 export type Connection = 'google-oauth2' | 'facebook' | 'apple';

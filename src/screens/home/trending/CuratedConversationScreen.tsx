@@ -2,7 +2,6 @@ import type { SharedFeedItem } from '@/feed/feedItems';
 import { SharedFeedList } from '@/feed/SharedFeedList';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
 import { useVerticalCurated } from './useVerticalCurated';
 
@@ -27,7 +26,7 @@ function useCuratedHeader() {
     titleAlign: 'center',
     titleFontSize: 3,
     onBackPress: goBack,
-    onRightEndPress: isRouteBuilt('SearchScreen') ? onSearchIconPressed : undefined,
+    onRightEndPress: onSearchIconPressed,
   });
   return useStickyDidScroll({ title: TITLE, navbarBackgroundColor: 'colorBackgroundHighWhite' });
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { RequiredLabel } from '@/design/RequiredLabel';
-import { theme } from '@/design/theme';
+import { RequiredLabel } from './RequiredLabel';
+import { theme } from './theme';
 
 /** Explains the star beside the fields' names. */
 export const RequiredNote = (props: ViewProps) => (

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { isPost } from '@/cards/item/contentItem';
+import { Icon } from '@/design/Icon';
+import { Opener } from '@/design/Opener';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { useYourActivityCell } from './YourActivityCellHooks';
+import type { Activity } from './YourActivityHooks';
+
+/** One post or comment of the member's own. */
+export function YourActivityCell({ item }: { item: Activity }) {
+  const { title, group, body, time, onPress } = useYourActivityCell(item);
+  return (
+    <Opener role={onPress && 'button'} onPress={onPress} style={styles.cell}>
+      <Icon
+        icon_style={isPost(item) ? 'edit' : 'comments'}
+        width={20}
+        height={20}
+        tint={theme.colorForegroundDarkblue}
+      />
+      <View style={styles.text}>
+        <Text size={2} numberOfLines={3} style={styles.slate}>
+          {title}
+          {title && group && ' in '}
+          {group && (
+            <Text size={2} style={[styles.slate, styles.group]}>
+              {group}
+            </Text>
+          )}
+          {(title || group) && ': '}“
+          <Text size={2} bold>
+            {body}
+          </Text>
+          ”
+        </Text>
+        <Text size={1} style={styles.slate}>
+          {time}
+        </Text>
+      </View>
+    </Opener>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    flexDirection: 'row',
+    gap: theme.sizeSpacer4,
+    marginHorizontal: theme.sizeSpacer5,
+    paddingVertical: theme.sizeSpacer4,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.componentArrowBlockLinkLineBorderColor,
+  },
+  text: { flex: 1, gap: theme.sizeSpacer1 },
+  slate: { color: theme.colorStaticSlate },
+  group: { fontWeight: '600' },
+});

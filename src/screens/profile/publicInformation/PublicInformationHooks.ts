@@ -1,0 +1,122 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { useStore } from 'react-redux';
+import { useOneAtATime } from '@/base/useOneAtATime';
+import { refresh } from '@/data/query/refresh';
+import { useUpdateUser, type CurrentUser } from '@/data/user/currentUser';
+import { usePicture } from '@/data/user/usePicture';
+import { USER_DATA_QUERY, USER_PUBLIC_PROFILE } from '@/data/user/userDocuments';
+import type { SelectHandle } from '@/design/Select';
+import { useSpinner } from '@/design/spinner/useSpinner';
+import { useToast } from '@/design/ToastProvider';
+import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
+import { useProfileNavbar } from '@/headers/useProfileNavbar';
+import { useMergeNavigation } from '@/navigation/hooks';
+import { announce } from '@/platform/accessibility';
+import { useLifecycleAction, type ProfileImage } from '@/store/appLifecycle/appLifecycle';
+import type { RootState } from '@/store/root';
+import { compare, findErrors, makeForm, validateState, type Form } from './form';
+
+const ways = [
+  makeMenuAction('Discard changes', true, true),
+  makeMenuAction('Keep editing', false),
+  makeMenuAction('Cancel', false, false, true),
+];
+
+/** The form, and how it is at this moment: a save that has just ended must not lose what was typed meanwhile. */
+function useForm(user: CurrentUser) {
+  const [form, setForm] = useState(() => makeForm(user));
+  const latest = useRef(form);
+  const change = (fields: Partial<Form>) => {
+    latest.current = { ...latest.current, ...fields };
+    setForm(latest.current);
+  };
+  return { form, latest, change };
+}
+
+/** Sends the changes to the member's record, then what is to become of the picture. */
+function useSend(user: CurrentUser) {
+  const client = useApolloClient();
+  const updateUser = useUpdateUser();
+  const { upload, remove } = usePicture(user.id);
+  const holdImage = useLifecycleAction('setImage');
+  const { getState } = useStore<RootState>();
+  return async (form: Form) => {
+    // The member's record is asked for last: an earlier answer could bring the old picture back.
+    await updateUser({ variables: { id: user.id, user: compare(user, form) }, refetchQueries: [] });
+    const { image } = form;
+    if (image.path) {
+      await (image.path === 'NONE' ? remove() : upload(image));
+      if (getState().auth.signedInUserId !== user.id) return; // a late answer may find somebody else
+      holdImage(image.path === 'NONE' ? {} : image); // shows at once, while the server's copy loads
+    }
+    void refresh(client, USER_DATA_QUERY, {});
+    void refresh(client, USER_PUBLIC_PROFILE, { id: user.id }); // for the member's posts and comments
+  };
+}
+
+export function usePublicInformation(user: CurrentUser) {
+  const { form, latest, change } = useForm(user);
+  const send = useSend(user);
+  const { goBack, isFocused } = useMergeNavigation();
+  const { spinUntilDone } = useSpinner();
+  const { showSimpleActionSheet } = useSimpleActionSheet();
+  const showToast = useToast();
+  const { busy, run } = useOneAtATime();
+
+  const isChanged = !!form.image.path || Object.keys(compare(user, form)).length > 0;
+  const valid = isChanged && validateState(form);
+
+  const save = async () => {
+    const sent = latest.current;
+    await send(sent);
+    if (latest.current !== sent) {
+      if (latest.current.image === sent.image) change({ image: {} });
+    } else if (isFocused()) goBack();
+    showToast('Profile has been updated');
+  };
+  const onSave = () => {
+    Keyboard.dismiss();
+    if (valid) void run(() => spinUntilDone(save));
+  };
+  const onBackPress = async () => {
+    const title = 'If you leave now, you’ll lose these changes.';
+    if (!isChanged || (await showSimpleActionSheet({ title, actions: ways }))) goBack();
+  };
+  useProfileNavbar({ leftIcon: 'close', valid: valid && !busy, onRightEndPress: onSave, onBackPress });
+
+  return {
+    form,
+    errors: findErrors(form),
+    change,
+    onSave,
+    picture: form.image.path === 'NONE' ? '' : form.image.path || user.picture || '',
+    setImage: (image: ProfileImage) => change({ image }),
+    ...useFocusChain(form),
+  };
+}
+
+/** The Enter key leads from field to field, and tells those who can't see it where they are. */
+function useFocusChain({ last_name, zip_code, pronouns, choice }: Form) {
+  const lastName = useRef<TextInput>(null);
+  const zipCode = useRef<TextInput>(null);
+  const picker = useRef<SelectHandle>(null);
+  const aboutYou = useRef<TextInput>(null);
+  return {
+    refs: { lastName, zipCode, picker, aboutYou },
+    toLastName() {
+      lastName.current?.focus();
+      announce(`Last Name, textfield.${last_name && `Current last name is, ${last_name}`}`);
+    },
+    toZipCode() {
+      zipCode.current?.focus();
+      announce(`Zip code, textfield.${zip_code && `Current zip code is, ${zip_code}`}`);
+    },
+    toPronouns() {
+      picker.current?.open();
+      announce(`Pronounce, optional combobox. ${pronouns}`);
+    },
+    toAboutYou: () => choice && aboutYou.current?.focus(),
+  };
+}

@@ -1,0 +1,59 @@
+import { validateZipCode } from '@/base/validators';
+import type { CurrentUser } from '@/data/user/currentUser';
+import type { ProfileImage } from '@/store/appLifecycle/appLifecycle';
+
+const OTHER = 'Other';
+const NONE = 'Prefer not to say';
+export const PRONOUNS = ['She/Her/Hers', 'He/Him/His', 'They/Them/Their', OTHER, NONE];
+
+export const MOST_LETTERS = { bio: 300, pronouns: 40 };
+
+type Texts = Record<'first_name' | 'last_name' | 'zip_code' | 'pronouns' | 'bio', string>;
+/** `choice`: of the pronouns; for "Other" the text beside it counts. `image`: what is to become of the picture. */
+export type Form = Texts & { choice: string; image: ProfileImage };
+
+export function whichPronouns(pronouns: string) {
+  if (!pronouns.trim()) return NONE;
+  return PRONOUNS.includes(pronouns) ? pronouns : OTHER;
+}
+
+export const isOther = ({ choice }: Form) => choice === OTHER;
+
+export const makeForm = ({ first_name, last_name, zip_code, pronouns, bio }: CurrentUser): Form => ({
+  first_name,
+  last_name,
+  zip_code,
+  pronouns,
+  bio,
+  choice: whichPronouns(pronouns),
+  image: {},
+});
+
+/** The pronouns as the server keeps them. Without a choice they stay. */
+function pronounsOf(form: Form, stored: string) {
+  if (isOther(form)) return form.pronouns;
+  if (!form.choice) return stored;
+  return form.choice === NONE ? '' : form.choice;
+}
+
+/** What has changed, as typed. Blanks around a text are no change. */
+export function compare(user: Texts, form: Form) {
+  const now: Texts = { ...form, pronouns: pronounsOf(form, user.pronouns) };
+  const names = ['pronouns', 'first_name', 'last_name', 'zip_code', 'bio'] as const;
+  const changed = names.filter((name) => now[name].trim() !== user[name]);
+  return Object.fromEntries(changed.map((name) => [name, now[name]])) as Partial<Texts>;
+}
+
+const blank = (what: string) => `${what} must be at least one letter`;
+
+/** What to tell beside the fields. */
+export const findErrors = ({ first_name, last_name, zip_code }: Texts) => ({
+  first_name: first_name.trim() ? null : blank('First name'),
+  last_name: last_name.trim() ? null : blank('Last name'),
+  zip_code: validateZipCode(zip_code).message,
+});
+
+export const validateState = (form: Form) =>
+  Object.values(findErrors(form)).every((error) => !error) &&
+  form.bio.trim().length <= MOST_LETTERS.bio &&
+  (!isOther(form) || form.pronouns.trim().length <= MOST_LETTERS.pronouns);
