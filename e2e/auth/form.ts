@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-type Role = 'button' | 'link' | 'textbox' | 'tab';
+type Role = 'button' | 'link' | 'textbox' | 'tab' | 'radio' | 'checkbox' | 'combobox';
 
 /** The parts of the forms, as people find them. Covered screens stay in the page: these skip them. */
 export const formOf = (page: Page) => ({

@@ -2,12 +2,18 @@ import { expect, test } from '../world';
 import { formOf } from './form';
 
 test('a social account: given up at first, then a new member comes in, and later returns', async ({ page, world }) => {
-  const { button, signOut } = formOf(page);
+  const { button } = formOf(page);
   const choose = async (link: string) => {
     const popup = page.waitForEvent('popup');
     await button('Sign in with Google').click();
     await (await popup).getByRole('link', { name: link }).click();
   };
+  const readOutcomes = async () =>
+    (await world.control('events'))
+      .map(({ data }: any) => data.event?.data)
+      .filter((data: any) => data?.signup_type === 'google-oauth2')
+      .map(({ event_type, submit_success }: any) => `${event_type} ${submit_success}`);
+
   await page.goto('/');
   await button('Sign up').click();
   await choose('Cancel');
@@ -15,18 +21,15 @@ test('a social account: given up at first, then a new member comes in, and later
   await choose('Sign up as somebody new');
   await expect(page.getByText(/^Welcome.*Robin/)).toBeVisible();
 
-  await signOut();
+  await expect.poll(readOutcomes).toEqual(['account_creation false', 'account_creation true']);
+  await page.evaluate(() => localStorage.clear()); // as on another device: nobody signs out before the onboarding is over
+  await page.reload();
   await button('Login').click();
   await choose('Cancel');
   await expect(page.getByText('Couldn’t sign up, please try again.')).toBeVisible();
   await choose('Continue');
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
 
-  const readOutcomes = async () =>
-    (await world.control('events'))
-      .map(({ data }: any) => data.event?.data)
-      .filter((data: any) => data?.signup_type === 'google-oauth2')
-      .map(({ event_type, submit_success }: any) => `${event_type} ${submit_success}`);
   await expect
     .poll(readOutcomes)
     .toEqual(['account_creation false', 'account_creation true', 'account_login false', 'account_login true']);

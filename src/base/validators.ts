@@ -21,3 +21,6 @@ export function validateZipCode(zipCode: string) {
     ? { error: false, message: null }
     : { error: true, message: 'Please enter a valid zip code' };
 }
+
+export const requireLetter = (name: string, text: string) =>
+  text.trim() ? null : `${name} must be at least one letter`;

@@ -1,5 +1,5 @@
 import type { AnimationObject } from 'lottie-react-native';
-import { lazy, Suspense, type ComponentProps } from 'react';
+import { lazy, Suspense, type ComponentProps, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Lottie } from '@/platform/Lottie';
 import { theme, type ColorToken } from './theme';
@@ -9,9 +9,13 @@ type PlayerProps = Omit<ComponentProps<typeof Lottie>, 'source'>;
 
 /** A player of one file. Both are loaded when it is first drawn, so put it into a `Suspense`. */
 const playerOf = (load: () => Promise<{ default: AnimationObject }>) =>
-  lazy(async () => {
-    const [{ Lottie }, { default: source }] = await Promise.all([import('@/platform/Lottie'), load()]);
-    return { default: (props: PlayerProps) => <Lottie {...props} source={source} /> };
+  lazy(async (): Promise<{ default: ComponentType<PlayerProps> }> => {
+    try {
+      const [{ Lottie }, { default: source }] = await Promise.all([import('@/platform/Lottie'), load()]);
+      return { default: (props: PlayerProps) => <Lottie {...props} source={source} /> };
+    } catch {
+      return { default: () => null }; // a browser that is offline: the page must not go with its ornament
+    }
   });
 
 /** The app's vector animations, by what they are for. */

@@ -7,22 +7,31 @@ import { theme } from './theme';
 
 export type SelectHandle = { open: () => void };
 
-type Props = {
+type Props<Value extends string> = {
   ref?: Ref<SelectHandle>;
   /** For screen readers; the choice follows it. */
   label: string;
-  choices: readonly string[];
+  /** What each value reads as, in the order in which they are shown. */
+  options: { readonly [Each in Value]: string };
   /** Stands first in the list, and in the box while nothing is chosen. */
-  placeholder: string;
-  /** Empty: nothing is chosen. */
-  value: string;
-  onChange: (value: string) => void;
+  placeholder?: string;
+  value?: Value;
+  /** Gets nothing when the choice is taken back. Without it the choice can only be read. */
+  onChange?: (value?: Value) => void;
   /** Of the wheel on iPhones. */
   onDone?: () => void;
 };
 
 /** One choice out of a few, in a box that opens the platform's own list. */
-export function Select({ ref, label, choices, placeholder, value, onChange, onDone }: Props) {
+export function Select<Value extends string>({
+  ref,
+  label,
+  options,
+  placeholder = 'Select',
+  value,
+  onChange,
+  onDone,
+}: Props<Value>) {
   const wheel = useRef<PickerSelect>(null);
   const list = useRef<{ focus: () => void }>(null);
   const open = () => (Platform.OS === 'ios' ? wheel.current?.togglePicker(true) : list.current?.focus());
@@ -30,17 +39,18 @@ export function Select({ ref, label, choices, placeholder, value, onChange, onDo
   return (
     <PickerSelect
       ref={wheel}
-      items={choices.map((choice) => ({ label: choice, value: choice }))}
+      items={Object.entries<string>(options).map(([each, text]) => ({ value: each, label: text }))}
       placeholder={{ label: placeholder, value: '' }}
-      value={value}
-      onValueChange={onChange}
+      value={value ?? ''}
+      onValueChange={(next: Value | '') => onChange?.(next || undefined)}
+      disabled={!onChange}
       onDonePress={onDone}
       onOpen={Platform.OS === 'android' ? open : undefined}
       useNativeAndroidPickerStyle={false}
       touchableWrapperProps={{
         accessible: true,
         accessibilityRole: 'combobox',
-        accessibilityLabel: `${label} ${value || placeholder}`,
+        accessibilityLabel: `${label} ${value ? options[value] : placeholder}`,
         accessibilityHint: 'Double tap to select an option.',
       }}
       textInputProps={{ allowFontScaling: false }}

@@ -17,6 +17,7 @@ const builtRoutes = {
     'NotificationSettingsScreen',
     'TurnOnNotificationsModal',
   ],
+  onboarding: ['IntroductionModal', 'IntroductionPreviewScreen', 'NewRoleScreen', 'RootSNEnum_NewOnboardingStack'],
   posts: ['PostScreen'],
   profile: [
     'DeleteAccountScreen',

@@ -60,6 +60,11 @@ export interface RouteParams {
   EmailSignInScreen: { transition?: 'no-anim' };
   JoinCommunityScreen: { transition?: 'no-anim' };
 
+  // Onboarding
+  OnboardingStackEnum_ChallengesMeOrChild: { isMeOrChild?: 'me' | 'child' };
+  OnboardingStackEnum_CommunityGuidelinesScreen: { skippedNotifications?: boolean };
+  OnboardingStackEnum_OnboardingProfileScreen: Record<'first_name' | 'last_name' | 'id', string>;
+
   // Exercises
   BehaviorLogDynamic: { questionKey: BHQuestionKey; responseId: number; pageNumber: number };
   BehaviorLogIntro: Response;

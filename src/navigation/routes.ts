@@ -6,6 +6,30 @@ export const RootSNEnum = {
   NewOnboardingStack: 'RootSNEnum_NewOnboardingStack',
 } as const;
 
+const onboardingSteps = <const Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, `OnboardingStackEnum_${name}`])) as {
+    readonly [Each in Name]: `OnboardingStackEnum_${Each}`;
+  };
+
+export const OnboardingStackEnum = {
+  ...onboardingSteps(
+    'CommunityGuidelinesScreen',
+    'GroupSelectScreen',
+    'IdentificationScreen',
+    'OnboardingProfileScreen',
+    'ChallengesMeOrChild',
+    'IEPFiveOhFour',
+    'IntroductionOnboardingScreen',
+    'IntroductionPreviewOnboardingScreen',
+    'StudentChallenges',
+    'TellUs',
+    'TopicsSelectionScreen',
+    'LandingScreen',
+  ),
+  ...table('FindingConnectionsScreen', 'SuccessfulConnectionsScreen'),
+  ConnectedNotifications: 'OnboardingStackEnum_ConnectedF1DScreen',
+} as const;
+
 export const MainSNEnum = { ...table('Main', 'Home'), Storybook: 'MainStorybook' } as const;
 
 export const MainTabSNEnum = table(
@@ -202,6 +226,7 @@ type TextOf<Table> = Table[keyof Table];
 /** Every name that a navigator may register. */
 export type RouteName =
   | TextOf<typeof RootSNEnum>
+  | TextOf<typeof OnboardingStackEnum>
   | TextOf<typeof MainSNEnum>
   | TextOf<typeof MainTabSNEnum>
   | TextOf<typeof ModalStackEnum>

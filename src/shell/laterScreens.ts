@@ -4,6 +4,7 @@ import { authScreens } from '@/screens/auth/screens';
 import { exercisesScreens } from '@/screens/exercises/screens';
 import { homeScreens } from '@/screens/home/screens';
 import { notificationsScreens } from '@/screens/notifications/screens';
+import { onboardingScreens } from '@/screens/onboarding/screens';
 import { postsScreens } from '@/screens/posts/screens';
 import { profileScreens } from '@/screens/profile/screens';
 
@@ -17,6 +18,7 @@ export const laterScreens: ScreensOf = {
   ...exercisesScreens,
   ...homeScreens,
   ...notificationsScreens,
+  ...onboardingScreens,
   ...postsScreens,
   ...profileScreens,
 };

@@ -25,7 +25,7 @@ storiesOf('Components')
   ))
   .add('Select', () => (
     <View>
-      <Select label="Colour" choices={['Blue', 'Red']} placeholder="Choose a colour" value="" onChange={() => {}} />
+      <Select label="Colour" options={{ blue: 'Blue', red: 'Red' }} placeholder="Choose a colour" onChange={() => {}} />
       <CounterLimit text="Blue" maxCharaters={3} />
     </View>
   ));

@@ -10,7 +10,7 @@ import { PostCard } from './PostCard';
 import type { PostCardProps } from './PostCardContent';
 
 /** Stands for a post until it is there. */
-const makePlaceholder = (id: string, body: string): SimplifiedPost => ({
+export const makePlaceholder = (id: string, body: string): SimplifiedPost => ({
   id,
   title: '',
   body,

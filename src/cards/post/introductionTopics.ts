@@ -11,7 +11,7 @@ import type { IntroductionTopicPill } from '@/store/newOnboarding/newOnboarding'
 import { isPost, type ContentItem } from '../item/contentItem';
 import type { CardTopicsProps } from './CardTopics';
 
-const colors = {
+export const colors = {
   classifications: theme.colorStaticOchreTint,
   ltds: theme.colorStaticScarletLite,
   topics: theme.colorStaticMidblueLite,

@@ -4,8 +4,11 @@ import { NewMeetTheCommunityPostCard } from '@/cards/post/IntroductionCard';
 import { PostCard } from '@/cards/post/PostCard';
 import { usePostCardById } from '@/cards/post/PostCardById';
 import type { SimplifiedPost } from '@/data/post/postMapper';
+import { Button } from '@/design/Button';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
+import { useMergeNavigation } from '@/navigation/hooks';
+import { SharedStackEnum } from '@/navigation/routes';
 
 type Props = {
   /** For posts that are still to be loaded. */
@@ -22,13 +25,22 @@ export function MeetTheCommunityModule({ posts, postsIds = [], onEndReached }: P
     StatsigExpKeyEnum.NewMeetTheCommunityShow,
     false,
   );
+  const { navigate } = useMergeNavigation();
   const width = Math.min(WIDTH, useWindowDimensions().width - 2 * theme.sizeSpacer4);
   if (isAGuess) return null;
   return (
     <View>
-      <Text role="heading" size={5} bold style={styles.title}>
-        {isNew ? 'Welcome new members!' : 'Meet the community'}
-      </Text>
+      <View style={styles.top}>
+        <Text role="heading" size={5} bold>
+          {isNew ? 'Welcome new members!' : 'Meet the community'}
+        </Text>
+        <Button
+          buttonText="Introduce yourself"
+          buttonSize="Small"
+          buttonType="Outline"
+          onPress={() => navigate(SharedStackEnum.IntroductionModal)}
+        />
+      </View>
       <FlatList<SimplifiedPost | string>
         horizontal
         data={posts ?? postsIds}
@@ -78,7 +90,12 @@ const CardById = ({ postId, isNew }: { postId: string; isNew: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer4 },
+  top: {
+    alignItems: 'flex-start',
+    gap: theme.sizeSpacer3,
+    marginHorizontal: theme.sizeSpacer4,
+    marginBottom: theme.sizeSpacer4,
+  },
   cards: { paddingHorizontal: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer1 },
   gap: { width: theme.sizeSpacer3 },
 });

@@ -3,6 +3,7 @@ import { analyticsEpics } from './analytics';
 import { appLifecycleEpics } from './appLifecycle';
 import { authEpics } from './auth';
 import { notificationEpics } from './notification';
+import { newOnboardingEpics } from './onboarding';
 import { performanceEpics } from './performance';
 
 /** Every side effect of the store. Each action passes them in this order. */
@@ -10,7 +11,7 @@ export const RootEpic: AppPipeline[] = [
   ...analyticsEpics,
   ...appLifecycleEpics,
   ...authEpics,
-  // Onboarding's pipeline belongs here.
+  ...newOnboardingEpics,
   ...notificationEpics,
   ...performanceEpics,
 ];

@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { profileNavBar } from '@/headers/factories';
+import { profileNavBar, simpleNavBar } from '@/headers/factories';
 import { NoContentScreen } from '@/screens/app/noContent/NoContentScreen';
 import type { PlacedScreens } from '../screens';
 import { LazyStorybookUIRoot } from '../storybook';
@@ -17,7 +17,7 @@ export const rootScreens: PlacedScreens = {
   AuthStack: { options: instant },
   MainStack: { getComponent: () => MainStack, options: instant },
   Storybook: { getComponent: () => LazyStorybookUIRoot },
-  RootSNEnum_NewOnboardingStack: { getComponent: () => MainStack }, // until onboarding is there
+  RootSNEnum_NewOnboardingStack: {},
   MemberProfileScreen: { isCard: true, options: swipe },
   WebviewScreen: {},
   PerformanceLogScreen: { options: header },
@@ -39,12 +39,12 @@ export const rootScreens: PlacedScreens = {
   ReportConfirmScreen: {},
   CreateAPostScreen: {},
   EditAPostScreen: {},
-  NewRoleScreen: {},
+  NewRoleScreen: { options: form('Role') },
   ChangeEmailScreen: { options: form('Change email') },
   ChangePasswordScreen: { options: form('Change password') },
   PublicInformationScreen: { options: form('Public information') },
   TopicsYouFollowScreen: {},
-  IntroductionPreviewScreen: {},
+  IntroductionPreviewScreen: { options: { ...header, header: simpleNavBar } },
   StatsigOverrideScreen: { options: header },
   GroupScreen: {},
   BehavioralHealthModals: { isCard: true },

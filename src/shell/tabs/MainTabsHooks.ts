@@ -3,13 +3,13 @@ import { useWindowDimensions } from 'react-native';
 import { StatsigGates, useGate } from '@/analytics/gates';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
 import { useNavigate } from '@/navigation/navigate';
-import { RootSNEnum, SharedStackEnum } from '@/navigation/routes';
+import { OnboardingStackEnum, RootSNEnum, SharedStackEnum } from '@/navigation/routes';
 import { isWriting } from '@/platform/writing';
 import { useAppServices } from '@/services/appServices';
 import { useASelector } from '@/store/useASelector';
 
 type Destination = [name: string, params?: object];
-const onboarding = { screen: 'OnboardingStackEnum_LandingScreen' };
+const onboarding = { screen: OnboardingStackEnum.LandingScreen };
 
 const testersMenu = [
   makeMenuAction<Destination>('Rating', [SharedStackEnum.RatingModal]),

@@ -11,7 +11,7 @@ import {
   type Struggle,
   type WhyJoriva,
 } from '@/base/enums';
-import { makeSlice, signal } from '../slice';
+import { makeSlice } from '../slice';
 
 export type ChallengesStruggles = { __typename: 'ChallengesStruggles'; struggles: Struggle[] };
 export type ChallengesDiagnoses = { __typename: 'ChallengesDiagnoses'; diagnoses: Diagnosis[] };
@@ -62,6 +62,8 @@ export type NewOnboardingState = Partial<Answers> & {
   introductionTopics: IntroductionTopicPill[];
   successfulConnections?: SuccessfulConnections;
   isFinalizedCount: number;
+  /** The answers could not be written to the server, and wait for another try. */
+  hasFailed?: boolean;
 };
 
 type Answer =
@@ -118,7 +120,12 @@ export const {
     },
     reset: () => initialState,
     /** Sets the pipeline off that writes the answers to the server. */
-    finalizeOnboarding: signal(),
+    finalizeOnboarding(state) {
+      state.hasFailed = false;
+    },
+    failFinalizing(state) {
+      state.hasFailed = true;
+    },
     incrementFinalizeOnboarding(state) {
       state.isFinalizedCount += 1;
     },

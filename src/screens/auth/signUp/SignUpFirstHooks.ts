@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput, type View } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
-import { validateEmail } from '@/base/validators';
+import { requireLetter, validateEmail } from '@/base/validators';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { announce, isScreenReaderEnabled } from '@/platform/accessibility';
@@ -13,8 +13,6 @@ import { isWrongPassword, WRONG_PASSWORD } from '../identity';
 import { meetsAllRules } from '../PasswordRules';
 import { useAttempt, useHasLeft } from '../useAttempt';
 import { createAccount, isTaken, type NewUser } from './account';
-
-const requireLetter = (name: string, text: string) => (text.trim() ? null : `${name} must be at least one letter`);
 
 export function useSignUpFirst() {
   const [user, setUser] = useState<NewUser>({ email: '', first_name: '', last_name: '', password: '' });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AuthInput, type AuthInputProps } from '@/design/AuthInput';
 import { AuthTop } from '@/design/AuthTop';
 import { FormScreen } from '@/design/FormScreen';
 import { ProfileUpload } from '@/design/ProfileUpload';
+import { RequiredField } from '@/design/RequiredField';
 import { RequiredLabel } from '@/design/RequiredLabel';
 import { SignUpFooter } from '@/design/SignUpFooter';
 import { theme } from '@/design/theme';
@@ -29,7 +29,7 @@ export function SignUpFirstScreen() {
       <AuthTop title="Let’s get started." accessibilityHint="Sign up step two of two" />
       <View style={styles.form}>
         <RequiredNote style={styles.note} />
-        <Field
+        <RequiredField
           title="Email"
           type="email"
           autoComplete="username" // the name that password managers keep with the password
@@ -39,7 +39,7 @@ export function SignUpFirstScreen() {
           inputRef={form.emailFieldRef}
           onSubmitEditing={form.emailSubmit}
         />
-        <Field
+        <RequiredField
           title="First Name"
           type="first_name"
           value={user.first_name}
@@ -48,7 +48,7 @@ export function SignUpFirstScreen() {
           inputRef={form.firstNameRef}
           onSubmitEditing={form.firstNameSubmit}
         />
-        <Field
+        <RequiredField
           title="Last Name"
           type="last_name"
           value={user.last_name}
@@ -85,15 +85,6 @@ export function SignUpFirstScreen() {
   );
 }
 
-const Field = ({ title, ...rest }: AuthInputProps & { title: string }) => (
-  <View style={styles.field}>
-    <RequiredLabel isRequired accessible={false} style={styles.label}>
-      {title}
-    </RequiredLabel>
-    <AuthInput {...rest} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   form: {
     paddingTop: theme.sizeSpacer4,
@@ -101,8 +92,6 @@ const styles = StyleSheet.create({
     paddingBottom: theme.sizeSpacer5,
   },
   note: { marginBottom: theme.sizeSpacer4 },
-  field: { marginBottom: theme.sizeSpacer3 },
-  label: { marginBottom: theme.sizeSpacer2 },
   picture: { marginBottom: theme.sizeSpacer4 },
   rules: { marginTop: theme.sizeSpacer4 },
   footer: { paddingHorizontal: theme.sizeSpacer5 },

@@ -5,7 +5,7 @@ import { useStore } from 'react-redux';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { refresh } from '@/data/query/refresh';
 import { useUpdateUser, type CurrentUser } from '@/data/user/currentUser';
-import { usePicture } from '@/data/user/usePicture';
+import { useRemovePicture, useUpload } from '@/data/user/useUpload';
 import { USER_DATA_QUERY, USER_PUBLIC_PROFILE } from '@/data/user/userDocuments';
 import type { SelectHandle } from '@/design/Select';
 import { useSpinner } from '@/design/spinner/useSpinner';
@@ -39,7 +39,8 @@ function useForm(user: CurrentUser) {
 function useSend(user: CurrentUser) {
   const client = useApolloClient();
   const updateUser = useUpdateUser();
-  const { upload, remove } = usePicture(user.id);
+  const upload = useUpload();
+  const remove = useRemovePicture();
   const holdImage = useLifecycleAction('setImage');
   const { getState } = useStore<RootState>();
   return async (form: Form) => {
@@ -47,7 +48,7 @@ function useSend(user: CurrentUser) {
     await updateUser({ variables: { id: user.id, user: compare(user, form) }, refetchQueries: [] });
     const { image } = form;
     if (image.path) {
-      await (image.path === 'NONE' ? remove() : upload(image));
+      await (image.path === 'NONE' ? remove(user.id) : upload(image, user.id));
       if (getState().auth.signedInUserId !== user.id) return; // a late answer may find somebody else
       holdImage(image.path === 'NONE' ? {} : image); // shows at once, while the server's copy loads
     }

@@ -20,6 +20,8 @@ import { isOther, MOST_LETTERS, PRONOUNS } from './form';
 import { usePublicInformation } from './PublicInformationHooks';
 
 /** Where a member says what others see of them. */
+const pronounChoices = Object.fromEntries(PRONOUNS.map((each) => [each, each]));
+
 export function PublicInformationScreen() {
   const { user } = useUser();
   return user ? <PublicInformation key={user.id} user={user} /> : null;
@@ -81,10 +83,10 @@ function PublicInformation({ user }: { user: CurrentUser }) {
         <Select
           ref={refs.picker}
           label="Pronounce"
-          choices={PRONOUNS}
+          options={pronounChoices}
           placeholder="Add your pronouns"
           value={form.choice}
-          onChange={(choice) => change({ choice })}
+          onChange={(choice = '') => change({ choice })}
           onDone={to.toAboutYou}
         />
         {isOther(form) && (

@@ -1,0 +1,196 @@
+import type { Page } from '@playwright/test';
+import { checkAccessibility } from './accessibility';
+import { formOf, keyboardOf } from './auth/form';
+import { expect, test } from './world';
+
+/** What the member says when the system asks whether it may notify them. */
+const answerPrompt = (page: Page, answer: 'allow' | 'refuse' | 'refuseForGood') =>
+  page.evaluate((said) => Object.assign((window as any).notifications, { answer: said }), answer);
+
+const choose = async (page: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name })).click();
+};
+
+test('a parent, by keyboard alone: back and forth keeps every answer, offline and with new tokens', async ({
+  page,
+  world,
+}) => {
+  const { button } = formOf(page);
+  const { tabTo, press, type } = keyboardOf(page);
+  await world.control('members/anjali', { is_onboarding_complete: false });
+  await world.enterAs('anjali');
+  await tabTo('OK');
+  await world.control('tokens', { seconds: 1 }); // each request from here on asks for a new one
+  await press('OK');
+  await press('a parent or caregiver', 'radio');
+  await tabTo('Child’s grade', 'combobox');
+  await page.keyboard.type('3rd');
+  await tabTo('Zip code', 'textbox');
+  await type('27605');
+  await checkAccessibility(page);
+  await press('Next');
+
+  await page.context().setOffline(true);
+  await press('I’m struggling and I need help now.', 'radio');
+  await press('Give me new strategies to try because I’m out of ideas', 'checkbox');
+  await press('Next');
+  await press('My child does not have a diagnosis, but struggles with...', 'radio');
+  await press('Math', 'checkbox');
+  await press('Next');
+  await press('No, but I want to learn more.', 'radio');
+  await press('Next');
+  for (const interest of ['Encouraging Child', 'Life At Home', 'Technology']) await press(interest, 'checkbox');
+  await press('Next');
+  await tabTo('Your introduction', 'textbox');
+  await page.keyboard.type('Hello from Raleigh');
+  await press('Next');
+  await press('math', 'checkbox');
+  await press('Next');
+
+  const title = page.getByRole('heading', { name: 'Tell us about yourself.' });
+  while (!(await title.isVisible())) {
+    const shown = await page.getByRole('heading').first().textContent();
+    await press('Back');
+    await expect(page.getByRole('heading', { name: shown!, exact: true })).toBeHidden();
+  }
+  await expect(page.getByRole('combobox')).toHaveValue('GRADE_3');
+  for (const next of ['why you’re here', 'challenges', 'IEP', 'interests', 'Introduce', 'Share', 'notifications']) {
+    await press('Next');
+    await expect(page.getByRole('heading', { name: next })).toBeVisible();
+  }
+  await page.context().setOffline(false);
+
+  await answerPrompt(page, 'allow');
+  await press('Next');
+  await expect(page.getByText('Be kind on hard days')).toBeVisible();
+  await press('I agree');
+  await expect(page.getByText('Your groups')).toBeVisible();
+  await checkAccessibility(page);
+  await press('Continue to Joriva');
+  await expect(page.getByText('Welcome back, Anjali')).toBeVisible();
+  await expect(button('Back')).toBeHidden();
+
+  expect((await world.control('members/anjali', {})).demographic).toEqual({
+    role: 'PARENT_OR_CAREGIVER',
+    parent_or_caregiver: {
+      childs_grade: 'GRADE_3',
+      zip_code: '27605',
+      why_joriva: 'STRUGGLING_AND_NEED_HELP_NOW',
+      how_can_joriva_help: ['NEED_NEW_STRATEGIES'],
+      childs_challenges: { struggles: ['MATH'] },
+      has_iep: 'NO_BUT_WANT_TO_LEARN_MORE',
+    },
+    interests: ['ENCOURAGING_CHILD', 'LIFE_AT_HOME', 'TECHNOLOGY'],
+  });
+  const requests = await world.control('requests');
+  const { input } = requests.find(({ operation }: any) => operation === 'SubmitIntroduction').variables;
+  expect(input).toEqual({
+    body: 'Hello from Raleigh',
+    intro_tags: { classifications: ['parent'], ltds: [], topics: ['encouraging child', 'life at home', 'technology'] },
+  });
+});
+
+test('an educator without an introduction, who has blocked notifications, gets in at the second try', async ({
+  page,
+  world,
+}) => {
+  const { button, field } = formOf(page);
+  await world.control('members/anjali', { is_onboarding_complete: false });
+  await world.control('rules', { operation: 'FinalizeOnboarding', times: 1, error: 'Out of order' });
+  await world.enterAs('anjali');
+  await button('OK').click();
+  await choose(page, 'an educator');
+  await page.getByRole('combobox').selectOption('College');
+  await field('Zip code').fill('27605');
+  await button('Next').click();
+  await choose(page, 'Reading');
+  await button('Next').click();
+  await choose(page, 'Technology', 'Life At Home', 'My Relationships');
+  await button('Next').click();
+  await button('Skip').click();
+
+  await answerPrompt(page, 'refuse');
+  await button('Next').click();
+  await expect.poll(() => page.evaluate(() => (window as any).notifications.permission.status)).toBe('denied');
+  await answerPrompt(page, 'refuseForGood');
+  await button('Next').click();
+  await button('Got it').click();
+  await button('I agree').click();
+  await button('Try again').click();
+  await button('Continue to Joriva').click();
+  await expect(page.getByText('Welcome back, Anjali')).toBeVisible();
+});
+
+test('who is here for themselves tells their name first, and their introduction is posted once', async ({
+  page,
+  world,
+}) => {
+  const { button, field } = formOf(page);
+  await world.control('members/anjali', { is_onboarding_complete: false, last_name: '' });
+  await world.control('rules', { operation: 'UpdateUser', times: 1, error: 'Out of order' });
+  await world.enterAs('anjali');
+  // The server posts the introduction, and its answer is lost.
+  await page.evaluate(() => {
+    const send = window.fetch;
+    window.fetch = async (...request) => {
+      const answer = await send(...request);
+      const body = request[1]?.body;
+      if (typeof body === 'string' && body.includes('mutation SubmitIntroduction')) throw new TypeError('Lost');
+      return answer;
+    };
+  });
+  await button('OK').click();
+  await field('last name').fill('Menon');
+  await button('Upload').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Choose from library').click();
+  await (await chooser).setFiles('assets/images/app_icon.png');
+  await expect(page.getByText('Remove')).toBeVisible();
+  await button('Next').click();
+  await expect(page.getByText(/We’re having trouble completing this action/)).toBeVisible();
+  await button('Next').click();
+
+  await choose(page, 'here for me');
+  await page.getByRole('combobox').selectOption('26-35');
+  await field('Zip code').fill('27605');
+  await button('Next').click();
+  await choose(page, /plan ahead/, /reassurance/);
+  await button('Next').click();
+  await choose(page, 'I have a diagnosis of...', 'Dyslexia');
+  await button('Next').click();
+  await choose(page, 'Technology', 'Life At Home', 'My Relationships');
+  await button('Next').click();
+  await field('Your introduction').fill('Hello from Raleigh');
+  await button('Next').click();
+  await button('Next').click();
+  await choose(page, 'No, thanks');
+  await button('Next').click();
+  await button('Got it').click();
+  await button('I agree').click();
+  await button('Continue to Joriva').click();
+  await expect(page.getByText('Welcome back, Anjali')).toBeVisible();
+
+  const requests = await world.control('requests');
+  expect(requests.filter(({ operation }: any) => operation === 'SubmitIntroduction')).toHaveLength(1);
+  expect(await world.control('members/anjali', {})).toMatchObject({
+    last_name: 'Menon',
+    picture: expect.stringContaining('/uploads/'),
+    introduction: 'Hello from Raleigh',
+  });
+});
+
+test('a member introduces themselves from home', async ({ page, world }) => {
+  const { button, field } = formOf(page);
+  await world.enterAs('maya');
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(button('Introduce yourself')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await button('Introduce yourself').click();
+  await field('Your introduction').fill('Good news from Tucson');
+  await button('Next').click();
+  await button('Publish').click();
+  await expect(page.getByText('Good news from Tucson')).toBeVisible();
+  await expect(button('Publish')).toBeHidden();
+});

@@ -1,0 +1,73 @@
+import type { ApolloCache, ApolloClient, Reference } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import type { IntroductionTopicPill } from '@/store/newOnboarding/newOnboarding';
+import type { SubmitIntroductionInput, SubmitIntroductionMutation } from '../types';
+import { USER_DATA_QUERY } from '../user/userDocuments';
+import { SUBMIT_INTRODUCTION } from './postDocuments';
+
+const CLASSIFICATIONS = ['educator', 'individual', 'parent', 'other'];
+
+/** Pills of the onboarding know what they are; those made of a member's topics tell by their id. */
+function sort(tags: IntroductionTopicPill[]): SubmitIntroductionInput['intro_tags'] {
+  if (!tags.length) return undefined;
+  const namesOf = (isOfKind: (tag: IntroductionTopicPill) => boolean) => tags.filter(isOfKind).map(({ name }) => name);
+  const classifications = namesOf(({ id, introType }) =>
+    introType ? introType === 'classification' : CLASSIFICATIONS.includes(id),
+  );
+  const ltds = namesOf(({ is_ltd, introType }) => (introType ? introType === 'ltd' : is_ltd));
+  const topics = namesOf(({ id, introType }) =>
+    introType ? introType === 'topic' : !classifications.includes(id) || ltds.includes(id),
+  );
+  return { classifications, ltds, topics };
+}
+
+type Post = SubmitIntroductionMutation['submitIntroduction'];
+
+/** Puts the post at the head of its group's introductions. */
+const addToGroup = (cache: ApolloCache, post: Post) =>
+  cache.modify<Record<string, any>>({
+    id: cache.identify({ __typename: 'Group', id: post?.group?.id }),
+    fields: {
+      posts: (page: { items?: Reference[] } | null, { toReference }) =>
+        page?.items ? { ...page, items: [toReference({ __typename: 'Post', id: post?.id }), ...page.items] } : page,
+    },
+  });
+
+/** Introductions that were sent without an answer: the server may have them. */
+const unanswered = new Set<string>();
+
+async function isPosted(client: ApolloClient, body: string) {
+  const { data } = await client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' });
+  return data?.currentUser?.introduction?.trim() === body.trim();
+}
+
+/** Posts a member's introduction, once. Gives nothing where an earlier attempt turns out to have posted it. */
+export async function doSubmitIntroductionMutation(
+  body: string,
+  tags: IntroductionTopicPill[],
+  client: ApolloClient,
+  userId?: string,
+): Promise<Post> {
+  if (unanswered.has(body) && (await isPosted(client, body))) return null;
+  unanswered.add(body);
+  try {
+    const { data } = await client.mutate({
+      mutation: SUBMIT_INTRODUCTION,
+      variables: { input: { body, intro_tags: sort(tags) } },
+      update(cache, { data: answer }) {
+        addToGroup(cache, answer?.submitIntroduction ?? null);
+        if (userId)
+          cache.modify({
+            id: cache.identify({ __typename: 'User', id: userId }),
+            fields: { introduction: () => body },
+          });
+      },
+    });
+    unanswered.delete(body);
+    return data?.submitIntroduction ?? null;
+  } catch (error) {
+    if (CombinedGraphQLErrors.is(error)) unanswered.delete(body); // the server has refused it
+    else if (await isPosted(client, body).catch(() => false)) return null;
+    throw error;
+  }
+}

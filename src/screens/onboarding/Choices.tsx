@@ -1,0 +1,96 @@
+import { Fragment, type ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Checkbox } from '@/design/Checkbox';
+import { Radio } from '@/design/Radio';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+
+/** What each answer reads as, in the order in which they are shown. */
+type Options<Value extends string> = { readonly [Each in Value]: string };
+
+const read = <Value extends string>(options: Options<Value>) => Object.entries(options) as [Value, string][];
+
+/** Adds the value at the end, or takes it out. Of more than `most`, the last one is left out. */
+export const toggle = <Value,>(values: Value[], value: Value, most = Infinity) =>
+  values.includes(value) ? values.filter((other) => other !== value) : [...values, value].slice(0, most);
+
+type RowProps = {
+  kind: 'radio' | 'checkbox';
+  label: string;
+  isOn: boolean;
+  isBold?: boolean;
+  isGreyed?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+const roles = { checkbox: 'checkbox', radio: Platform.OS === 'android' ? 'radiogroup' : 'radio' } as const;
+
+/** One answer to choose: all of the row takes the press. */
+export const Choice = ({ kind, label, isOn, isBold, isGreyed, disabled, onPress }: RowProps) => (
+  <Touchable role={roles[kind]} aria-checked={isOn} disabled={disabled} onPress={onPress} style={styles.row}>
+    {kind === 'radio' ? <Radio selected={isOn} /> : <Checkbox value={isOn} disabled={disabled} />}
+    <Text size={3} bold={isBold} style={[styles.label, isGreyed && styles.greyed]}>
+      {label}
+    </Text>
+  </Touchable>
+);
+
+type OneOfProps<Value extends string> = {
+  options: Options<Value>;
+  value?: Value;
+  /** Without it the choice can only be read. */
+  onChange?: (value: Value) => void;
+  /** Stands below the chosen row. The others then step back. */
+  children?: ReactNode;
+};
+
+export const OneOf = <Value extends string>({ options, value, onChange, children }: OneOfProps<Value>) =>
+  read(options).map(([option, label]) => (
+    <Fragment key={option}>
+      <Choice
+        kind="radio"
+        label={label}
+        isOn={option === value}
+        isBold={children !== undefined}
+        isGreyed={children !== undefined && !!value && option !== value}
+        disabled={!onChange}
+        onPress={() => onChange?.(option)}
+      />
+      {children !== undefined && option === value && <View style={styles.below}>{children}</View>}
+    </Fragment>
+  ));
+
+type SomeOfProps<Value extends string> = {
+  options: Options<Value>;
+  /** In the order in which they were ticked. */
+  values: Value[];
+  onChange: (values: Value[]) => void;
+  most?: number;
+};
+
+export const SomeOf = <Value extends string>({ options, values, onChange, most = Infinity }: SomeOfProps<Value>) =>
+  read(options).map(([option, label]) => (
+    <Choice
+      key={option}
+      kind="checkbox"
+      label={label}
+      isOn={values.includes(option)}
+      disabled={values.length >= most && !values.includes(option)}
+      onPress={() => onChange(toggle(values, option, most))}
+    />
+  ));
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.sizeSpacer3,
+    minHeight: 48,
+    paddingVertical: theme.sizeSpacer2,
+  },
+  label: { flex: 1 },
+  greyed: { color: theme.colorForegroundSlate },
+  below: { paddingLeft: 27 + theme.sizeSpacer3 /* in line with the label */, paddingBottom: theme.sizeSpacer4 },
+});

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { SiteSectionContainer } from '@/analytics/siteSection';
+import { BarButton } from '@/headers/BarButton';
+import { BarRow } from '@/headers/BarRow';
+import { makeStack } from '@/navigation/makeStack';
+import { ChallengesMeOrChildScreen } from './challenges/ChallengesMeOrChildScreen';
+import { StudentChallengesScreen } from './challenges/StudentChallengesScreen';
+import { FindingConnectionsScreen } from './connections/FindingConnectionsScreen';
+import { SuccessfulConnectionsScreen } from './connections/SuccessfulConnectionsScreen';
+import { CommunityGuidelinesScreen } from './guidelines/CommunityGuidelinesScreen';
+import { IdentificationScreen } from './identification/IdentificationScreen';
+import { IEPScreen } from './IEPScreen';
+import { TopicsSelectionScreen } from './interests/TopicsSelectionScreen';
+import { IntroductionPreviewScreen } from './introduction/IntroductionPreviewScreen';
+import { OnboardingIntroductionScreen } from './introduction/OnboardingIntroductionScreen';
+import { KeptAnswers } from './kept';
+import { ConnectedNotificationsScreen } from './notifications/ConnectedNotificationsScreen';
+import { OnboardingProfileScreen } from './profile/OnboardingProfileScreen';
+import { OnboardingWelcomeScreen } from './welcome/OnboardingWelcomeScreen';
+import { WhyYoureHereScreen } from './WhyYoureHereScreen';
+
+function OnboardingNavHeader() {
+  const { goBack } = useNavigation();
+  return (
+    <BarRow>
+      <BarButton icon="back_arrow" onPress={goBack} />
+    </BarRow>
+  );
+}
+
+const noHeader = { headerShown: false };
+const noWayBack = { ...noHeader, gestureEnabled: false };
+/** Only the room for the phone's status line. */
+const bare = { header: () => <BarRow>{null}</BarRow> };
+
+const Steps = makeStack(
+  {
+    OnboardingStackEnum_LandingScreen: { getComponent: () => OnboardingWelcomeScreen, options: noHeader },
+    OnboardingStackEnum_OnboardingProfileScreen: { getComponent: () => OnboardingProfileScreen },
+    OnboardingStackEnum_IdentificationScreen: { getComponent: () => IdentificationScreen, options: bare },
+    OnboardingStackEnum_TellUs: { getComponent: () => WhyYoureHereScreen },
+    OnboardingStackEnum_ChallengesMeOrChild: { getComponent: () => ChallengesMeOrChildScreen },
+    OnboardingStackEnum_IEPFiveOhFour: { getComponent: () => IEPScreen },
+    OnboardingStackEnum_TopicsSelectionScreen: { getComponent: () => TopicsSelectionScreen },
+    OnboardingStackEnum_StudentChallenges: { getComponent: () => StudentChallengesScreen },
+    OnboardingStackEnum_IntroductionOnboardingScreen: { getComponent: () => OnboardingIntroductionScreen },
+    OnboardingStackEnum_IntroductionPreviewOnboardingScreen: { getComponent: () => IntroductionPreviewScreen },
+    OnboardingStackEnum_ConnectedF1DScreen: { getComponent: () => ConnectedNotificationsScreen },
+    FindingConnectionsScreen: { getComponent: () => FindingConnectionsScreen, options: noWayBack },
+    SuccessfulConnectionsScreen: {
+      getComponent: () => SuccessfulConnectionsScreen,
+      options: { ...bare, gestureEnabled: false },
+    },
+    OnboardingStackEnum_CommunityGuidelinesScreen: { getComponent: () => CommunityGuidelinesScreen, options: noHeader },
+  },
+  { headerShown: true, header: () => <OnboardingNavHeader /> },
+);
+
+/** What a new member goes through once, before the app itself. */
+export const NewOnboardingStack = () => (
+  <SiteSectionContainer.Provider initialState="onboarding">
+    <KeptAnswers.Provider initialState={undefined}>
+      <Steps />
+    </KeptAnswers.Provider>
+  </SiteSectionContainer.Provider>
+);

@@ -1,0 +1,29 @@
+import { useApolloClient } from '@apollo/client/react';
+import { MirravelEvents } from '@/analytics/events';
+import { StatsigEvents, useLogEvent } from '@/analytics/logEvent';
+import { useRecord } from '@/analytics/record';
+import { SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
+import { doSubmitIntroductionMutation } from '@/data/post/submitIntroduction';
+import { refresh } from '@/data/query/refresh';
+import { useUser } from '@/data/user/currentUser';
+import type { IntroductionTopicPill } from '@/store/newOnboarding/newOnboarding';
+
+/** Publishes an introduction at once. Rejects when that fails. */
+export function useSubmitIntroduction() {
+  const client = useApolloClient();
+  const { user } = useUser();
+  const { record } = useRecord();
+  const logEvent = useLogEvent();
+  return async function onSubmit(body: string, tags: IntroductionTopicPill[]) {
+    if (!body.trim()) return;
+    const post = await doSubmitIntroductionMutation(body, tags, client, user?.id);
+    record({
+      event_type: MirravelEvents.PostCreation,
+      group_id: post?.group?.id,
+      post_id: post?.id,
+      submitted_text: user?.email,
+    });
+    logEvent(StatsigEvents.Post, 'introduction');
+    void refresh(client, SIMPLIFIED_FEED, {}); // home shows the latest ones
+  };
+}

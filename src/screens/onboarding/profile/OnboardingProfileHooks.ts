@@ -1,0 +1,38 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useOneAtATime } from '@/base/useOneAtATime';
+import { requireLetter } from '@/base/validators';
+import { useUpdateUser } from '@/data/user/currentUser';
+import { useUpload } from '@/data/user/useUpload';
+import { useSpinner } from '@/design/spinner/useSpinner';
+import { useParams } from '@/navigation/hooks';
+import { OnboardingStackEnum } from '@/navigation/routes';
+import type { ProfileImage } from '@/store/appLifecycle/appLifecycle';
+import { useKept } from '../kept';
+
+export function useOnboardingProfile() {
+  const { id = '', first_name = '', last_name = '' } = useParams<'OnboardingStackEnum_OnboardingProfileScreen'>();
+  const [user, setUser] = useKept('name', { first_name, last_name });
+  const [image, setImage] = useKept<ProfileImage>('picture', {});
+  const { dispatch, isFocused } = useNavigation();
+  const { spinUntilDone } = useSpinner();
+  const { run } = useOneAtATime();
+  const updateUser = useUpdateUser();
+  const upload = useUpload();
+
+  const save = async () => {
+    await updateUser({ variables: { id, user } });
+    upload(image, id).catch(() => {}); // the picture can be set at any time
+    const routes = [{ name: OnboardingStackEnum.IdentificationScreen }];
+    if (isFocused()) dispatch(CommonActions.reset({ index: 0, routes }));
+  };
+  return {
+    user,
+    onChangeText: (field: keyof typeof user) => (text: string) => setUser({ ...user, [field]: text }),
+    image,
+    setImage,
+    valid: !!user.first_name.trim() && !!user.last_name.trim(),
+    firstNameErrorMessage: requireLetter('first name', user.first_name),
+    lastNameErrorMessage: requireLetter('last name', user.last_name),
+    onNext: () => run(() => spinUntilDone(save, false, 'useOnboardingProfile')),
+  };
+}

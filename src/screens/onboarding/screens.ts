@@ -1,0 +1,12 @@
+import type { ScreensOf } from '@/navigation/builtRoutes';
+import { IntroductionModal } from './fromHome/IntroductionModal';
+import { IntroductionPreviewHomeScreen } from './fromHome/IntroductionPreviewHomeScreen';
+import { NewOnboardingStack } from './OnboardingStack';
+import { RoleScreen } from './role/RoleScreen';
+
+export const onboardingScreens: ScreensOf<'onboarding'> = {
+  IntroductionModal: () => IntroductionModal,
+  IntroductionPreviewScreen: () => IntroductionPreviewHomeScreen,
+  NewRoleScreen: () => RoleScreen,
+  RootSNEnum_NewOnboardingStack: () => NewOnboardingStack,
+};
