@@ -23,7 +23,7 @@ export function BHLogNavbarComponent({ titleText, buttonText, isButtonDisabled, 
   return (
     <BarRow isRaised>
       <BarButton icon="back_arrow" onPress={onBackPress ?? goBack} />
-      <Text role="heading" size={3} bold numberOfLines={1} style={styles.title}>
+      <Text role="heading" size={3} bold numberOfLines={2} style={styles.title}>
         {titleText}
       </Text>
       {buttonText ? (

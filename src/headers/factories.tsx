@@ -1,3 +1,4 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { CreateAPostNavBar } from './CreateAPostNavBar';
 import { PostStickyNavbar } from './PostStickyNavbar';
 import { ProfileNavbar } from './ProfileNavbar';
@@ -20,3 +21,10 @@ export const simpleNavBar = () => <SimpleNavbar />;
 export const searchNavBar = () => <SearchNavbar />;
 export const createAPostNavBar = () => <CreateAPostNavBar />;
 export const requestNavBar = () => <RequestNavbar />;
+
+/** The options of a route whose bar lies over its screen. */
+export const under = (header: StackNavigationOptions['header']) => ({
+  header,
+  headerShown: true,
+  headerTransparent: true,
+});

@@ -9,7 +9,7 @@ import type { RouteName } from './routes';
 const builtRoutes = {
   app: ['FeedbackModal', 'RatingModal', 'TrackingScreen', 'UpdateModal', 'WebviewScreen'],
   auth: ['AuthStack', 'ChangeEmailScreen', 'ChangePasswordScreen'],
-  exercises: ['BehavioralHealthModals'],
+  exercises: ['BehavioralHealthModals', 'CalmingDown', 'ManagingOutbursts'],
   home: ['CuratedConversationsScreen'],
   notifications: [
     'NotificationsAlertScreen',

@@ -14,6 +14,8 @@ import { BHBody, BHBullet, BHHeader, BHLink, BHMethodStep } from '@/cards/exerci
 import { BodyF3 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { BHLogNavbarComponent } from '@/headers/BHLogNavbar';
+import { BHCalmingHistory } from '@/screens/exercises/calming/ReactionHistory';
+import { BHOutburstHistory } from '@/screens/exercises/outbursts/OutburstHistory';
 import { BHReminderModal } from '@/screens/exercises/reminder/ReminderModal';
 import { Scroll, type Row } from './storyInfo';
 
@@ -109,6 +111,24 @@ export const StepStory = () => (
   </BHMethodStep>
 );
 
+const reaction = {
+  CD_DATE_OF_REACTION: '3/5/2024',
+  CD_TIME_OF_REACTION: '8:00pm',
+  CD_INTENSITY_BEFORE_SHIFT: '4',
+  CD_INTENSITY_END_SHIFT: '1',
+  CD_GOING_ON_IN_BODY: 'CD_TENSE|Cold hands',
+  CD_WHAT_CALMING_ACTIVITY: 'CD_SKIPPED',
+};
+
+const outburst = {
+  MO_DATE_OF_OUTBURST: '3/5/2024',
+  MO_TIME_OF_OUTBURST: '8:00pm',
+  MO_INTENSITY_OF_OUTBURST: '4',
+  MO_HOW_DID_YOU_FEEL: '2',
+  MO_WHICH_STEPS_WORKED_WELL: 'ENCOURAGE_WITH_PRAISE|PROJECT_CALM',
+  MO_YOUR_NOTES: 'Shoes again.',
+};
+
 /** Rows of the suite "Components". */
 export const exerciseWidgets = {
   BHAffirmation: {
@@ -123,6 +143,17 @@ export const exerciseWidgets = {
     ),
     siteSection: true,
     store: true,
+  },
+  BHHistory: {
+    component: () => (
+      <Scroll>
+        <BHCalmingHistory expand responses={reaction} />
+        <BHCalmingHistory responses={{ ...reaction, CD_INTENSITY_END_SHIFT: '5', CD_TIME_OF_REACTION: '' }} />
+        <BHOutburstHistory expand responses={outburst} />
+        <BHOutburstHistory responses={{ ...outburst, MO_WHICH_STEPS_WORKED_WELL: '', MO_YOUR_NOTES: '' }} />
+      </Scroll>
+    ),
+    predicates: ['Cold hands', '5. Encourage with praise', 'testId:png-caret_up', 'testId:png-right_chevron'],
   },
   BHAverageSummary: {
     component: () => (

@@ -22,7 +22,7 @@ export const moduleSectionMap = {
   MORE_THINGS_TO_TRY: { subtitle: 'More to explore' },
 };
 
-const modules = {
+export const modules = {
   MANAGING_OUTBURSTS: {
     title: 'How to manage outbursts',
     tagText: 'BUILD SKILLS',

@@ -33,7 +33,7 @@ test('a log without a response starts one; after a failure the same answers go t
   const state: Parameters<typeof server>[0] = { broken: 'start' };
   const [setIsBusy, onComplete] = [jest.fn(), jest.fn()];
   const app = renderInApp(
-    () => useBehavioralHealthSurvey(setIsBusy, survey_key, 0, onComplete, input, 500),
+    () => useBehavioralHealthSurvey(setIsBusy, survey_key, 0, onComplete, () => input, 500),
     server(state),
   );
   const send = () => app.settle(() => app.current().onSurveyComplete());
@@ -58,7 +58,15 @@ test('a sent log brings its summary, and counts even when the summary fails', as
   const state: Parameters<typeof server>[0] = {};
   const onComplete = jest.fn();
   const app = renderInApp(
-    () => useBehavioralHealthSurvey(() => {}, survey_key, 9, onComplete, input, 0),
+    () =>
+      useBehavioralHealthSurvey(
+        () => {},
+        survey_key,
+        9,
+        onComplete,
+        () => input,
+        0,
+      ),
     server(state),
   );
   await app.settle(() => app.current().onSurveyComplete());

@@ -13,7 +13,7 @@ export const mapResponseSummary = ({ data }: { data?: SurveyResponseSummaryQuery
   cleanBHSurveyOverallSummaryV2(data?.surveyResponseSummary);
 
 /**
- * Sends a log in one piece and loads its summary; without answers it only loads the summary.
+ * Sends a log in one piece, as `input` gives it at that moment, and loads its summary; without it only loads the summary.
  * The caller's busy screen stays for at least `minimumWait` ms, so that its words can be read.
  */
 export function useBehavioralHealthSurvey(
@@ -21,20 +21,22 @@ export function useBehavioralHealthSurvey(
   survey_key: BHSurveyKey,
   response_id: number,
   onComplete?: () => void,
-  input?: BHSurveyResponseList,
+  input?: () => BHSurveyResponseList,
   minimumWait = 4000,
 ) {
   const { sendAnswers } = useSendAnswers(survey_key);
-  const [loadSummary, { mappedData }] = useMappedLazyQueryV2(mapResponseSummary, BH_SURVEY_RESPONSE_SUMMARY, {
-    name: 'SurveyResponseSummary',
-    fetchPolicy: 'network-only', // of a response that has just changed
-  });
+  const [loadSummary, { mappedData }] = useMappedLazyQueryV2(
+    mapResponseSummary,
+    BH_SURVEY_RESPONSE_SUMMARY,
+    { name: 'SurveyResponseSummary', fetchPolicy: 'network-only' }, // of a response that has just changed
+    !!input, // after a log that has been saved, an error screen would say otherwise
+  );
   const incrementModuleCounter = useLifecycleAction('incrementModuleCounter');
   const showToast = useToast();
 
   const onSurveyComplete = useCallback(() => {
     const complete = async () => {
-      const id = input ? (await sendAnswers(input, response_id)).response_id : response_id;
+      const id = input ? (await sendAnswers(input(), response_id)).response_id : response_id;
       if (versionMap[survey_key].fetchSummary) {
         if (id) await loadSummary({ variables: { survey_key, response_id: id } });
         incrementModuleCounter();

@@ -1,13 +1,5 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
-import { postNavBar, profileNavBar, stickyNavBarDefault } from '@/headers/factories';
+import { postNavBar, profileNavBar, stickyNavBarDefault, under } from '@/headers/factories';
 import type { PlacedScreens } from '../screens';
-
-/** A bar that lies over its screen. */
-export const under = (header: StackNavigationOptions['header']) => ({
-  header,
-  headerShown: true,
-  headerTransparent: true,
-});
 
 /** What the home, community and profile tabs each open on their own stack: the user stays in the tab. */
 export const SharedStackScreens = {

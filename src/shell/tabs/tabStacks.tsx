@@ -1,8 +1,8 @@
-import { stickyNavBarDefault, stickyNavBarTertiary } from '@/headers/factories';
+import { stickyNavBarDefault, stickyNavBarTertiary, under } from '@/headers/factories';
 import type { MainTabSNEnum } from '@/navigation/routes';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { PlainPage } from '../rootStack/PlainPage';
-import { SharedStackScreens, under } from './sharedScreens';
+import { SharedStackScreens } from './sharedScreens';
 import type { Tab } from './tabStack';
 
 /** New cards come in from the right edge. */

@@ -21,7 +21,7 @@ export function useSendRating(responseId: number, answers: Partial<Record<BHQues
     'RATING_AND_REVIEW',
     responseId,
     finish,
-    { responses },
+    () => ({ responses }),
     0,
   );
   return { goBack, isSending, onComplete: onSurveyComplete };

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { formatAverage } from '@/cards/exercise/averageSummary';
+import { BHLikertMini } from '@/cards/exercise/BHLikertMini';
+import { Text } from '@/design/Text';
+import { BodyF2, HeaderF5 } from '@/design/textStyles';
+import { theme } from '@/design/theme';
+import { Divider } from '../shared/ExercisePage';
+import { findFigure, LogSummary } from '../shared/LogSummary';
+import { OutburstLogContainer } from './outburstLog';
+
+type Props = { title: string; selection: number; selectionAvg: number; includeLine: boolean };
+
+/** An answer of today beside the average of all. */
+export const LikertSummaryComponent = ({ title, selection, selectionAvg, includeLine }: Props) => (
+  <>
+    <View style={styles.block}>
+      <HeaderF5 style={styles.title}>{title}</HeaderF5>
+      <View style={styles.row}>
+        <View>
+          <Text size={11} bold style={styles.today}>
+            {selection}
+          </Text>
+          <BodyF2>today</BodyF2>
+        </View>
+        <View style={styles.scale}>
+          <BHLikertMini selection={selection} totalWidth={142} includeCircles />
+        </View>
+        <View style={styles.average}>
+          <Text size={5} bold style={styles.number}>
+            {formatAverage(selectionAvg)}
+          </Text>
+          <BodyF2>average</BodyF2>
+        </View>
+      </View>
+    </View>
+    {includeLine && <Divider />}
+  </>
+);
+
+/** Follows an outburst log. */
+export function TodaysSummaryComponent() {
+  const log = OutburstLogContainer.useContainer();
+  const intensity = findFigure(log.summaryData, 'MO_INTENSITY_OF_OUTBURST');
+  const feeling = findFigure(log.summaryData, 'MO_HOW_DID_YOU_FEEL');
+  const figures = [
+    { title: 'Outburst intensity', ...intensity },
+    { title: 'How you felt', ...feeling },
+  ].filter(({ today, average }) => today && average);
+  return (
+    <LogSummary
+      surveyKey="MANAGING_OUTBURSTS"
+      log={log}
+      route="TodaysSummary"
+      tips="OutburstTips"
+      note="The lower the number, the better it’s going!"
+    >
+      {figures.length > 0 &&
+        figures.map(({ title, today = 0, average = 0 }, index) => (
+          <LikertSummaryComponent
+            key={title}
+            title={title}
+            selection={today}
+            selectionAvg={average}
+            includeLine={index < figures.length - 1}
+          />
+        ))}
+    </LogSummary>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: theme.sizeSpacer3, paddingHorizontal: 32 },
+  title: { textAlign: 'left' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  today: { color: theme.colorStaticMidblue },
+  scale: { paddingBottom: 42 },
+  average: { alignItems: 'flex-end' },
+  number: { marginBottom: theme.sizeSpacer2 },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BHOutburstLanding } from '@/cards/exercise/BHOutburstLanding';
+import { BHReminderButton } from '@/cards/exercise/BHReminderButton';
+import { modules, type ModuleKey } from '@/cards/exercise/useModuleData';
+import type { EIcon } from '@/design/assets';
+import { theme } from '@/design/theme';
+import { Padding } from '@/headers/Padding';
+import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { useStickyNavbar } from '@/headers/useStickyNavbar';
+import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
+import { useBHImpression } from './useExercisePage';
+import { useReminder } from './useReminder';
+
+type Props = {
+  surveyKey: ModuleKey;
+  image: EIcon;
+  description: string;
+  /** What members log with the exercise, such as "reactions", and how many do. */
+  type?: string;
+  numberOfUsers?: number;
+  /** The cards that lead on. */
+  children: ReactNode;
+};
+
+function useHomeBar(title: string) {
+  const { navigate } = useMergeNavigation();
+  const { onSearchIconPressed } = useSearchFromHome();
+  useStickyNavbar({
+    title: '',
+    titleFontSize: 3,
+    titleAlign: 'center',
+    navbarBackgroundColor: 'componentAuthTopContainerBackgroundColor',
+    onBackPress: () => navigate('LandingPage'), // wherever the member came from
+    onRightEndPress: onSearchIconPressed,
+  });
+  return useStickyDidScroll({ title, navbarBackgroundColor: 'colorBackgroundHighWhite' });
+}
+
+/** The first screen of an exercise. */
+export function ExerciseHome({ surveyKey, children, ...landing }: Props) {
+  const { title, tagText } = modules[surveyKey];
+  const { onScroll, scrollEventThrottle } = useHomeBar(title);
+  const { time, dayOfWeek, openReminder } = useReminder(surveyKey);
+  useBHImpression(surveyKey, 'lp');
+  const reminder = <BHReminderButton time={time} dayOfWeek={dayOfWeek} onPress={() => openReminder()} />;
+  return (
+    <ScrollView onScroll={onScroll} scrollEventThrottle={scrollEventThrottle} style={styles.page}>
+      <Padding />
+      <BHOutburstLanding title={title} tag={tagText} {...landing} />
+      <View style={styles.cards}>
+        {!time && reminder}
+        {children}
+        {time && reminder}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.componentAuthTopContainerBackgroundColor },
+  cards: { gap: theme.sizeSpacer4, paddingTop: 32, paddingBottom: 52, paddingHorizontal: theme.sizeSpacer4 },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ModuleKey } from '@/cards/exercise/useModuleData';
+import { BodyF2, HeaderF7 } from '@/design/textStyles';
+import { theme } from '@/design/theme';
+import { Padding } from '@/headers/Padding';
+import { useExerciseBar } from './useExercisePage';
+
+type Props = {
+  surveyKey: ModuleKey;
+  hasBack?: boolean;
+  /** Leads on. On a short page it stands at the end of the screen, where the thumb is. */
+  footer?: ReactNode;
+  children: ReactNode;
+};
+
+/** A page of an exercise's lessons or results. */
+export function ExercisePage({ surveyKey, hasBack, footer, children }: Props) {
+  const { onScroll, scrollEventThrottle } = useExerciseBar(surveyKey, hasBack);
+  return (
+    <ScrollView
+      onScroll={onScroll}
+      scrollEventThrottle={scrollEventThrottle}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <Padding />
+      {children}
+      <View style={styles.rest} />
+      {footer}
+    </ScrollView>
+  );
+}
+
+/** The head of a page of results. */
+export const ResultsTitle = ({ title, note }: { title: string; note?: string }) => (
+  <View style={styles.title}>
+    <HeaderF7>{title}</HeaderF7>
+    {note && <BodyF2 style={styles.note}>{note}</BodyF2>}
+  </View>
+);
+
+/** Parts two results. */
+export const Divider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colorBackgroundLiteCreamLite },
+  content: { flexGrow: 1 },
+  rest: { flexGrow: 1, height: 52 },
+  title: { gap: theme.sizeSpacer2, paddingVertical: 32, paddingHorizontal: 32 },
+  note: { textAlign: 'center', fontStyle: 'italic' },
+  divider: { height: 1, marginVertical: 32, marginHorizontal: 32, backgroundColor: theme.colorForegroundOchreTint },
+});

@@ -1,0 +1,88 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ModuleKey } from '@/cards/exercise/useModuleData';
+import type { surveyHistory } from '@/data/survey/surveyHistory';
+import type { TBHSurveyHistoryItem } from '@/data/survey/surveyMapper';
+import { HISTORY_LIMIT } from '@/data/survey/versionMap';
+import { usePagedList } from '@/data/query/usePagedList';
+import { Icon } from '@/design/Icon';
+import { HeaderF4 } from '@/design/textStyles';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { PagedList } from '@/feed/PagedList';
+import { ResultsTitle } from './ExercisePage';
+import { useBHImpression, useExerciseBar } from './useExercisePage';
+
+type Props = {
+  surveyKey: ModuleKey;
+  title: string;
+  source: ReturnType<typeof surveyHistory>;
+  draw: (log: TBHSurveyHistoryItem) => ReactNode;
+};
+
+/** All that the member has logged, the latest first. */
+export function HistoryPage({ surveyKey, title, source, draw }: Props) {
+  const list = usePagedList(source, { survey_key: surveyKey, limit: HISTORY_LIMIT });
+  useBHImpression(surveyKey, 'history');
+  return (
+    <PagedList
+      list={list}
+      draw={draw}
+      header={<ResultsTitle title={title} note="The lower the number, the better it’s going!" />}
+      style={styles.page}
+      {...useExerciseBar(surveyKey)}
+    />
+  );
+}
+
+type CardProps = {
+  date?: string;
+  time?: string;
+  /** There is more to see than the card shows while it is closed. */
+  isOpenable?: boolean;
+  expand?: boolean;
+  children: (isOpen: boolean) => ReactNode;
+};
+
+/** One log. A press on its head opens and closes it. */
+export function HistoryCard({ date, time, isOpenable = true, expand = false, children }: CardProps) {
+  const [isOpen, setIsOpen] = useState(expand);
+  return (
+    <View style={styles.card}>
+      <Touchable
+        role="button"
+        aria-expanded={isOpenable ? isOpen : undefined}
+        disabled={!isOpenable}
+        activeOpacity={0.2}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.head}
+      >
+        <HeaderF4 role="none">{date}</HeaderF4>
+        <HeaderF4 role="none" style={styles.time}>
+          {time}
+        </HeaderF4>
+        {isOpenable && (
+          <Icon
+            icon_style={isOpen ? 'caret_up' : 'caret_down'}
+            width={20}
+            height={20}
+            tint={theme.colorStaticDarkblue}
+          />
+        )}
+      </Touchable>
+      {children(isOpen)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: theme.colorBackgroundLiteCreamLite },
+  card: {
+    marginHorizontal: 32,
+    paddingBottom: theme.sizeSpacer5,
+    borderTopWidth: 1,
+    borderColor: theme.colorForegroundOchreTint,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
+  time: { flex: 1 },
+});

@@ -1,0 +1,78 @@
+import { Fragment } from 'react';
+import type { BHQuestionKey } from '@/base/enums';
+import { BHLandingCard } from '@/cards/exercise/BHLandingCard';
+import { BHProgressTracker } from '@/cards/exercise/BHProgressTracker';
+import type { ModuleKey } from '@/cards/exercise/useModuleData';
+import { useSurveyHome } from '@/data/survey/useSurveySummary';
+import type { EIcon } from '@/design/assets';
+import { useMergeNavigation } from '@/navigation/hooks';
+import type { RouteName } from '@/navigation/routes';
+import { ExerciseHome } from './ExerciseHome';
+import { useStartLog } from './stack';
+
+type Card = { title: string; body: string; route: RouteName };
+
+export type LogExercise = {
+  surveyKey: ModuleKey;
+  image: EIcon;
+  description: string;
+  type: string;
+  method: Card;
+  log: Card;
+  averages: { title: string; tooltip: string; questions: BHQuestionKey[] };
+};
+
+type Props = {
+  exercise: LogExercise;
+  /** Of a log that was left before its end: it goes on. */
+  openResponseId?: number;
+};
+
+/** The first screen of an exercise with a method and a log. Who has logged before finds the log first. */
+export function LogExerciseHome({ exercise, openResponseId }: Props) {
+  const { surveyKey, image, description, type, method, log, averages } = exercise;
+  const { navigate } = useMergeNavigation();
+  const { startLog, loading } = useStartLog(surveyKey, log.route);
+  const { mappedData: home } = useSurveyHome(surveyKey);
+  const { number_of_responses = 0, question_summary = [] } = home?.overallSummary ?? {};
+
+  const methodCard = (
+    <BHLandingCard
+      title={method.title}
+      body={method.body}
+      duration="10 min"
+      cardBackgroundColor="colorBackgroundHighOchre"
+      borderColor="colorForegroundOchreShade"
+      onPress={() => navigate(method.route)}
+    />
+  );
+  const logCard = (
+    <BHLandingCard
+      title={log.title}
+      body={log.body}
+      duration="3 min"
+      cardBackgroundColor="colorForegroundPeach"
+      borderColor="colorForegroundScarletTint"
+      loading={loading}
+      onPress={openResponseId ? () => navigate(log.route, { responseId: openResponseId }) : startLog}
+    />
+  );
+  const tracker = (
+    <BHProgressTracker
+      title={averages.title}
+      description="The lower the number, the better it’s going!"
+      tooltip={averages.tooltip}
+      ctaText="See more"
+      sections={question_summary.filter(({ bhkey }) => averages.questions.includes(bhkey))}
+      onPress={() => navigate('Insights')}
+    />
+  );
+  const cards = number_of_responses ? { logCard, tracker, methodCard } : { methodCard, logCard };
+  return (
+    <ExerciseHome {...{ surveyKey, image, description, type }} numberOfUsers={home?.userCompletedCount}>
+      {Object.entries(cards).map(([name, card]) => (
+        <Fragment key={name}>{card}</Fragment>
+      ))}
+    </ExerciseHome>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BHTimePicker } from '@/cards/exercise/BHTimePicker';
+import type { EIcon } from '@/design/assets';
+import { AssetPNG } from '@/design/Icon';
+import { BodyF3, HeaderF3, HeaderF5, HeaderF7 } from '@/design/textStyles';
+
+type Props = {
+  title: string;
+  picture: EIcon;
+  prompt: string;
+  text: string;
+  /** Asks when it happened. */
+  time?: { question: string; selected?: Date; onSelect: (date: Date) => void };
+};
+
+/** What a log begins with. */
+export function LogIntro({ title, picture, prompt, text, time }: Props) {
+  const [isShowingTimePicker, setIsShowingTimePicker] = useState(false);
+  return (
+    <View style={ReactionLogUnistyle.scroll}>
+      <HeaderF7 style={ReactionLogUnistyle.title}>{title}</HeaderF7>
+      <View style={ReactionLogUnistyle.imageBox}>
+        <AssetPNG name={picture} width={262} height={175} />
+      </View>
+      <HeaderF5 style={ReactionLogUnistyle.headers}>{prompt}</HeaderF5>
+      <BodyF3 style={ReactionLogUnistyle.text}>{text}</BodyF3>
+      {time && (
+        <>
+          <HeaderF3 style={ReactionLogUnistyle.headers}>{time.question}</HeaderF3>
+          <View style={ReactionLogUnistyle.timeBox}>
+            <BHTimePicker
+              selectedDate={time.selected}
+              handleSelectDate={time.onSelect}
+              isShowingTimePicker={isShowingTimePicker}
+              setIsShowingTimePicker={setIsShowingTimePicker}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const ReactionLogUnistyle = StyleSheet.create({
+  scroll: { paddingHorizontal: 32 },
+  title: { marginTop: 32 },
+  imageBox: { alignItems: 'center', marginVertical: 32 },
+  headers: { textAlign: 'left' },
+  text: { marginTop: 20, marginBottom: 52 },
+  timeBox: { marginTop: 12, marginBottom: 32 },
+});

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
+import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
+import { bhScreenName } from '@/cards/exercise/screenNames';
+import type { ModuleKey } from '@/cards/exercise/useModuleData';
+import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
+import { BodyF4 } from '@/design/textStyles';
+import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { useBackButton } from '@/headers/useBackButton';
+import { useMergeNavigation, useParams } from '@/navigation/hooks';
+import type { RouteName } from '@/navigation/routes';
+import { ExercisePage, ResultsTitle } from './ExercisePage';
+import { useOpenAboveHome } from './stack';
+import { useBHImpression } from './useExercisePage';
+import { useReminder } from './useReminder';
+
+const PRAISE = 'Each time you log, you’re building skills that can help you and your child.';
+
+type Props = {
+  surveyKey: ModuleKey;
+  log: { showModal: boolean; isSaved: boolean; summaryData?: TBHSurveyOverallSummary };
+  /** This screen's route, and that of the tips. */
+  route: RouteName;
+  tips: RouteName;
+  note: string;
+  /** The log's figures; nothing when there are none. */
+  children: ReactNode;
+};
+
+const stay = () => {};
+
+/** Where the member goes from here: on when the log is saved, back to its answers when it is not. */
+function useOutcome({ surveyKey, log: { showModal, isSaved }, route }: Props) {
+  const { goBack } = useMergeNavigation();
+  const { responseId } = useParams<'TodaysSummary'>();
+  const openAboveHome = useOpenAboveHome();
+  const { isMissing, openReminder } = useReminder(surveyKey);
+  useBackButton(showModal ? stay : undefined);
+
+  const settle = useEffectEvent(() => {
+    if (isSaved) openAboveHome(route, { responseId }); // the log below is empty now
+    else if (!showModal) goBack();
+  });
+  useEffect(() => settle(), [isSaved, showModal]);
+
+  const remind = useEffectEvent(() => openReminder(true));
+  const isReady = isSaved && !showModal && isMissing;
+  useEffect(() => {
+    if (isReady) remind();
+  }, [isReady]);
+  return responseId;
+}
+
+/** Follows a log: praise while it is being sent, then what it says. */
+export function LogSummary(props: Props) {
+  const { surveyKey, log, tips, note, children } = props;
+  const { showModal, summaryData } = log;
+  const { navigate } = useMergeNavigation();
+  const responseId = useOutcome(props);
+  const isStill = useIsReducedMotionEnabled();
+  const results = summaryData && !showModal && { result_id: JSON.stringify(summaryData.question_summary) };
+  useBHImpression(surveyKey, 'summary', results || null);
+  return (
+    <>
+      <Modal visible={showModal} animationType={isStill ? 'none' : 'slide'}>
+        <BHAffirmationScreen
+          header="Nice work!"
+          text={PRAISE}
+          image="affirmation_logging"
+          pageScreenName={bhScreenName[surveyKey]}
+          surveyId={surveyKey}
+        />
+      </Modal>
+      <ExercisePage
+        surveyKey={surveyKey}
+        hasBack={false}
+        footer={<BHWavyNavigator onPress={() => navigate(tips, { responseId })}>Tips for next time</BHWavyNavigator>}
+      >
+        <ResultsTitle title="Today’s summary" note={children ? note : undefined} />
+        {children || <BodyF4 style={styles.praise}>{PRAISE}</BodyF4>}
+      </ExercisePage>
+    </>
+  );
+}
+
+/** What the member has answered to a question from 1 to 5. */
+export function findFigure(summary: TBHSurveyOverallSummary | undefined, key: string) {
+  const found = summary?.question_summary.findLast(({ bhkey }) => bhkey === key);
+  const today = Number(found?.response ?? 0);
+  return today ? { today, average: found!.aggregate } : undefined;
+}
+
+const styles = StyleSheet.create({ praise: { textAlign: 'center', paddingHorizontal: 32 } });

@@ -1,0 +1,23 @@
+/** Answers to a question that takes several, in the order in which they were ticked, and what the member typed. */
+export type Choice = { chosen: readonly string[]; text: string };
+
+export const NO_CHOICE: Choice = { chosen: [], text: '' };
+
+/** Stands for the member's own words. */
+export const SOMETHING_ELSE = 'SOMETHING_ELSE';
+export const MAX_OWN_WORDS = 100;
+
+/** What a press makes of the choice. `disabledValue`, such as "I’m not sure", goes with no other. */
+export function press(choice: Choice, value: string, disabledValue?: string): Choice {
+  const { chosen } = choice;
+  if (chosen.includes(value)) return { ...choice, chosen: chosen.filter((one) => one !== value) };
+  if (disabledValue && chosen.includes(disabledValue)) return choice;
+  return value === disabledValue ? { chosen: [value], text: '' } : { ...choice, chosen: [...chosen, value] };
+}
+
+export const isAnswered = ({ chosen, text }: Choice) =>
+  chosen.includes(SOMETHING_ELSE) ? text.length > 0 && text.length <= MAX_OWN_WORDS : chosen.length > 0;
+
+/** Joined by "|", which the member's own words must not hold. */
+export const writeChoice = ({ chosen, text }: Choice) =>
+  chosen.map((value) => (value === SOMETHING_ELSE ? text.replaceAll('|', '') : value)).join('|');

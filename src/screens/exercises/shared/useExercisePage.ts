@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { MirravelEvents } from '@/analytics/events';
+import { useRecord } from '@/analytics/record';
+import { bhScreenName } from '@/cards/exercise/screenNames';
+import { modules, type ModuleKey } from '@/cards/exercise/useModuleData';
+import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { useStickyNavbar } from '@/headers/useStickyNavbar';
+import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
+
+/** Reports each time that the member comes to a page of an exercise; `facts` is null while there is nothing to see yet. */
+export function useBHImpression(surveyKey: ModuleKey, page: string, facts: object | null = {}) {
+  const { record } = useRecord();
+  const isSeen = useIsFocused() && !!facts;
+  const report = useEffectEvent(() =>
+    record({
+      event_type: MirravelEvents.BHImpression,
+      page_screenname: `${bhScreenName[surveyKey]}_${page}`,
+      survey_id: surveyKey,
+      ...facts,
+    }),
+  );
+  useEffect(() => {
+    if (isSeen) report();
+  }, [isSeen]);
+}
+
+/** The bar above an exercise's lessons and results. The page's list or scroll view takes what this gives. */
+export function useExerciseBar(surveyKey: ModuleKey, hasBack = true) {
+  const { goBack } = useMergeNavigation();
+  const { onSearchIconPressed } = useSearchFromHome();
+  useStickyNavbar({
+    title: modules[surveyKey].title,
+    titleFontSize: 3,
+    titleAlign: 'center',
+    navbarBackgroundColor: 'colorBackgroundHighWhite',
+    alwaysShadow: true,
+    onBackPress: hasBack ? goBack : undefined,
+    onRightEndPress: onSearchIconPressed,
+  });
+  return useStickyDidScroll();
+}

@@ -1,0 +1,26 @@
+import { useCallback } from 'react';
+import { useExistingTriggers } from '@/cards/exercise/reminders';
+import type { ModuleKey } from '@/cards/exercise/useModuleData';
+import { useMergeNavigation } from '@/navigation/hooks';
+import { BHModalsEnum, ModalStackEnum } from '@/navigation/routes';
+import { useASelector } from '@/store/useASelector';
+
+/** The exercise's weekly reminder, and what opens the modal that sets or changes it. */
+export function useReminder(surveyKey: ModuleKey) {
+  const { navigate } = useMergeNavigation();
+  const updates = useASelector(({ appLifecycle }) => appLifecycle.notificationUpdateCounter);
+  const { time, dayOfWeek } = useExistingTriggers(surveyKey, updates);
+  const openReminder = useCallback(
+    (arrivedFromLog = false) =>
+      navigate(ModalStackEnum.BehavioralHealthModals, {
+        modal: BHModalsEnum.ReminderModal,
+        surveyKey,
+        arrivedFromLog,
+        ...(time && { initialTime: time.getTime(), initialDayOfWeek: dayOfWeek }),
+      }),
+    [navigate, surveyKey, time, dayOfWeek],
+  );
+  /** Known only once the phone's reminders have been read. */
+  const isMissing = !!dayOfWeek && !time;
+  return { time, dayOfWeek, isMissing, openReminder };
+}
