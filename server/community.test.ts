@@ -81,6 +81,37 @@ test('joining and leaving change a group, its list of joins and its posts', asyn
   expect((await look()).subscriptions.total).toBe(7);
 });
 
+test('a post of a private group is nowhere to be found outside of it', async () => {
+  const [maya, anjali] = await Promise.all([userOf('maya'), userOf('anjali')]);
+  await maya.ask('mutation { subscribeToGroup(id: "g-kin", code: "PORCHLIGHT") }');
+  const { data } = await maya.ask(`mutation {
+    createPost(input: { type: GENERAL, group: "g-kin", title: "Zebra", rich_body: [{ content: "Hello" }] }) { id } }`);
+  const { id } = data.createPost;
+  await maya.ask(`mutation { bookmarkPost(id: "${id}") { id } }`);
+  await maya.ask(`mutation { createComment(input: { parentId: "${id}", parentType: Post,
+    rich_body: [{ content: "Anjali", tagged_object: { id: "anjali", type: USER } }] }) { id } }`);
+
+  const title = '{ items { ... on Post { title } } }';
+  const isFound = async (user: typeof maya) => {
+    const answers = await Promise.all([
+      user.ask(`{ post(id: "${id}") { title } }`),
+      user.ask(`mutation { deletePostBookmark(id: "${id}") { title } }`),
+      user.ask(`{ searchPosts(q: "zebra") ${title} savedPosts ${title} latestFromYourFeed { groups { posts ${title} } }
+        group(id: "g-kin") { posts ${title} activity ${title} } currentUser { all_groups_posts ${title} }
+        userNotifications { items { subject { ... on Post { title } } } } }`),
+      user.read('/top-conversations?skip=0&limit=500'),
+      user.read('/feeds/community-home?skip=0&limit=500'),
+      user.read('/feeds/simplified-feed'),
+      user.read('/posts/interaction-filter?filter=COMMUNITY&skip=0&limit=500'),
+    ]);
+    return answers.map((answer) => JSON.stringify(answer).match(`Zebra|${id}`) !== null);
+  };
+  expect(await isFound(maya)).toEqual(Array(7).fill(true));
+  expect(await isFound(anjali)).toEqual(Array(7).fill(false));
+  await maya.ask('mutation { unsubscribeFromGroup(id: "g-kin") }');
+  expect(await isFound(maya)).toEqual(Array(7).fill(false));
+});
+
 test.each([
   ['anjali', '{ post(id: "p-kin") { id } }'],
   ['anjali', 'mutation { subscribeToGroup(id: "g-kin", code: "wrong") }'],

@@ -134,9 +134,10 @@ const Mutation = {
     context.me.savedPosts.set(id, new Date().toISOString());
     return post;
   },
-  deletePostBookmark(_: unknown, { id }: { id: string }, { world, me }: Context) {
-    me.savedPosts.delete(id);
-    return find(world.posts, id, 'post');
+  deletePostBookmark(_: unknown, { id }: { id: string }, context: Context) {
+    const post = openPost(id, context);
+    context.me.savedPosts.delete(id);
+    return post;
   },
 };
 

@@ -9,7 +9,8 @@ import { theme } from './theme';
 import { useToastState, type ShowToast } from './useToastState';
 
 const HEIGHT = theme.componentToastTouchableOpacityHeight;
-const FAILED = 'We’re having trouble completing this action right now. Please try again later.';
+/** What members read when something went wrong that they can't mend. */
+export const FAILED = 'We’re having trouble completing this action right now. Please try again later.';
 
 export const ToastContext = createContext<ShowToast>(() => {});
 

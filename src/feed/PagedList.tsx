@@ -24,6 +24,8 @@ export type PagedListProps<Row> = Omit<ListProps<Row>, Set | Slots> & {
   header?: ReactElement;
   /** The header leaves room for the bar itself. */
   isHeaderPadded?: boolean;
+  /** Stands below the rows, and in their place while there are none. */
+  footer?: ReactElement;
   /** In place of rows: a text, or more. */
   none?: string | ReactElement;
   failed?: string;
@@ -45,6 +47,7 @@ export function PagedList<Row>({
   keyOf = idOf,
   header,
   isHeaderPadded = false,
+  footer,
   none,
   failed = FAILED,
   loading = <Loading />,
@@ -86,6 +89,7 @@ export function PagedList<Row>({
             {state === 'failed' && <NothingHere text={failed} onRetry={refresh} />}
             {state === 'empty' && (typeof none === 'string' ? <NothingHere text={none} /> : none)}
             {!older && further}
+            {footer}
           </>
         }
         refreshControl={

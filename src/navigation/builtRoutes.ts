@@ -10,6 +10,7 @@ const builtRoutes = {
   app: ['FeedbackModal', 'RatingModal', 'TrackingScreen', 'UpdateModal', 'WebviewScreen'],
   auth: ['AuthStack', 'ChangeEmailScreen', 'ChangePasswordScreen'],
   exercises: ['BehavioralHealthModals', 'CalmingDown', 'ManagingOutbursts'],
+  groups: ['GroupInfoScreen', 'GroupMembersScreen', 'GroupScreen', 'RequestJoinScreen', 'RestrictedModal'],
   home: ['CuratedConversationsScreen'],
   notifications: [
     'NotificationsAlertScreen',

@@ -38,7 +38,6 @@ export interface RouteParams {
   PickAGroupModal: { postType?: PostType };
   ReportConfirmScreen: { type: Flaggable };
   ReportScreen: { id: string; type: Flaggable };
-  RestrictedModal: { error: number };
   SearchScreen: { tab?: 'Post' | 'Group' | 'Topics'; prevSearch?: string; didGoBack?: boolean; noAutoFocus?: boolean };
   Storybook: { lastStorybook?: string };
   WebviewScreen: { uri: string };

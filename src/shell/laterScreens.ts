@@ -2,6 +2,7 @@ import type { ScreensOf } from '@/navigation/builtRoutes';
 import { appScreens } from '@/screens/app/screens';
 import { authScreens } from '@/screens/auth/screens';
 import { exercisesScreens } from '@/screens/exercises/screens';
+import { groupsScreens } from '@/screens/groups/screens';
 import { homeScreens } from '@/screens/home/screens';
 import { notificationsScreens } from '@/screens/notifications/screens';
 import { onboardingScreens } from '@/screens/onboarding/screens';
@@ -16,6 +17,7 @@ export const laterScreens: ScreensOf = {
   ...appScreens,
   ...authScreens,
   ...exercisesScreens,
+  ...groupsScreens,
   ...homeScreens,
   ...notificationsScreens,
   ...onboardingScreens,

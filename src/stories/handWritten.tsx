@@ -25,6 +25,7 @@ import './community';
 import { designStories } from './design';
 import './exercises';
 import './feed';
+import './groups';
 import './headers';
 import './profile';
 import { storiesOf } from './registry';

@@ -1,19 +1,15 @@
 import { useApolloClient } from '@apollo/client/react';
-import { Platform } from 'react-native';
-import { useStore } from 'react-redux';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { isRouteBuilt } from '@/navigation/builtRoutes';
-import { createDeepLink } from '@/navigation/deepLinks';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useNavigate } from '@/navigation/navigate';
-import { share } from '@/platform/share';
-import type { RootState } from '@/store/root';
 import { isPost, isPrompt, type ContentItem } from '../item/contentItem';
 import { kindOf } from '../item/contentKinds';
 import { getAnalyticsIds, type Thread } from '../item/eventIds';
 import { useIsModerator } from './moderation';
 import { readThread } from '../item/thread';
+import { useShareLink } from './useShareLink';
 
 // A hook leaves out what can't be done with the item: its button is then not drawn.
 
@@ -55,18 +51,14 @@ function titleOf([item, parent = item]: Thread) {
 
 export function useOnShare(item: ContentItem) {
   const { cache } = useApolloClient();
-  const store = useStore<RootState>();
-  const { record } = useRecord();
+  const shareLink = useShareLink();
   const onShare = () => {
-    const { baseUrl } = store.getState().appLifecycle;
-    if (!baseUrl) return;
     const thread = readThread(cache, item);
-    const ids = getAnalyticsIds(thread);
-    record({ event_type: MirravelEvents.Share, ...ids, button_name: 'share', unit_name: 'post_menu' });
-    const url = createDeepLink(baseUrl, kindOf(item).link(item.id));
-    // Android takes no link beside the text.
-    const message = Platform.OS === 'android' ? `${INVITATION} ${url}` : INVITATION;
-    share({ title: titleOf(thread), message, url }).catch(() => {}); // dismissed, or nothing to share with
+    shareLink(
+      kindOf(item).link(item.id),
+      { title: titleOf(thread), invitation: INVITATION },
+      { ...getAnalyticsIds(thread), unit_name: 'post_menu' },
+    );
   };
   return { onShare };
 }

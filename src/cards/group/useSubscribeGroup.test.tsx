@@ -6,6 +6,7 @@ import { control, renderAs } from '@test/app';
 import { SubscribeError, useSubscribeGroup, type GroupToJoin } from './useSubscribeGroup';
 
 const open: GroupToJoin = { id: 'g-dyslexia', expert: false, groupType: 'STANDARD' };
+const far: GroupToJoin = { id: 'g-tucson', expert: false, groupType: 'PRIVATE_WITH_LOCATION' };
 const closed: GroupToJoin = { id: 'g-kin', expert: false, groupType: 'PRIVATE_WITH_CODE' };
 
 function Door({ group, code }: { group: GroupToJoin; code?: string }) {
@@ -27,6 +28,8 @@ function Door({ group, code }: { group: GroupToJoin; code?: string }) {
 
 const all = ['LatestFromYourGroups', 'GroupBasicQuery', 'MyGroupsFeed'];
 const refuse = (operation: string) => ({ operation, error: 'Not now' });
+const no = { operation: 'GroupSubscribe', answer: { data: { subscribeToGroup: false } } };
+const gone = { operation: 'GroupSubscribe', status: 503 };
 
 test.each<
   [
@@ -41,24 +44,18 @@ test.each<
   ]
 >([
   ['an open group', false, 'Join', open, '', [], 'true', true],
-  [
-    'an open group, which says no',
-    false,
-    'Join',
-    open,
-    '',
-    [{ operation: 'GroupSubscribe', answer: { data: { subscribeToGroup: false } } }],
-    'false',
-    false,
-  ],
+  ['an open group, which says no', false, 'Join', open, '', [no], 'false', false],
+  ['a group for people of another place', false, 'Join', far, '', [], 'false', false],
   ['a group with a code, without one', false, 'Join', closed, '', [], 'false', false],
   ['a group with a code, with a wrong one', false, 'Join', closed, 'guess', [], 'Invalid code: guess', false],
+  ['a group with a code, which says no', false, 'Join', closed, 'guess', [no], 'Invalid code: guess', false],
   ['a group with a code, with the right one', false, 'Join', closed, 'PORCHLIGHT', [], 'true', true],
+  ['a group with a code, which does not answer', false, 'Join', closed, 'PORCHLIGHT', [gone], 'failed', false],
   ['out of a group, while nothing loads again', true, 'Leave', open, '', all.map(refuse), 'undefined', false],
   ['out of a group, which fails', true, 'Leave', open, '', [refuse('GroupUnsubscribe')], 'failed', true],
 ])('%s', async (_, member, press, group, code, rules, outcome, then) => {
   await control('reset', {});
-  await control('members/maya', { groups: member ? [group.id] : [] });
+  await control('members/maya', { city: 'Albany', groups: member ? [group.id] : [] });
   const query = { query: AM_I_SUBSCRIBED_QUERY, variables: { groupId: group.id } };
   const app = await renderAs('maya', async (client) => {
     await client.query(query);
@@ -70,4 +67,26 @@ test.each<
   screen.getByText(`Outcome: ${outcome}`);
   expect(app.client.readQuery(query)?.group?.is_user_subscribed).toBe(then);
   expect(app.store.getState().appLifecycle.tempJoinedGroups[group.id]).toBe(then === member ? undefined : then);
+});
+
+test('pressed twice, one join is sent and told; whose answer gets lost, the group shows as it is', async () => {
+  await control('reset', {});
+  await control('members/maya', { groups: [] });
+  const query = { query: AM_I_SUBSCRIBED_QUERY, variables: { groupId: open.id } };
+  const app = await renderAs('maya', async (client) => {
+    await client.query(query);
+    return <Door group={open} />;
+  });
+  await control('members/maya', { groups: [open.id] }); // as if the first press had brought it about
+  await control('rules', { operation: 'GroupSubscribe', times: 1, cut: true });
+  const joins = () => app.recorded.filter((event) => (event as { event_type: string }).event_type === 'group_join');
+  fireEvent.press(screen.getByText('Join'));
+  fireEvent.press(screen.getByText('Join'));
+  await app.settle(60);
+  expect(joins()).toHaveLength(0);
+  expect(app.client.readQuery(query)?.group?.is_user_subscribed).toBe(true);
+  fireEvent.press(screen.getByText('Join'));
+  fireEvent.press(screen.getByText('Join'));
+  await app.settle(60);
+  expect(joins()).toHaveLength(1);
 });

@@ -1,21 +1,31 @@
+import type { ApolloCache } from '@apollo/client';
+import type { Modifier } from '@apollo/client/cache';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { StatsigEvents, useLogEvent } from '@/analytics/logEvent';
 import { useRecord } from '@/analytics/record';
 import { GroupType } from '@/base/enums';
+import { isPrivateGroup } from '@/base/text';
 import { RefusedError } from '@/data/change/changeRecord';
 import { useSetMark } from '@/data/change/useSetMark';
-import { GROUP_BASIC_QUERY, LATEST_FROM_YOUR_GROUPS, MY_GROUPS_FEED } from '@/data/group/groupDocuments';
+import {
+  AM_I_SUBSCRIBED_QUERY,
+  GROUP_BASIC_QUERY,
+  LATEST_FROM_YOUR_GROUPS,
+  MY_GROUPS_FEED,
+} from '@/data/group/groupDocuments';
 import { refresh } from '@/data/query/refresh';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useStatusForMod } from '../actions/moderation';
+import { RestrictedErrorEnum } from './restricted';
 
 export type GroupToJoin = { id: string; expert: boolean; groupType: GroupType };
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {
-    RequestJoinScreen: { group: GroupToJoin };
+    RequestJoinScreen: { group: GroupToJoin; questions?: string[] };
   }
 }
 
@@ -29,18 +39,22 @@ export class SubscribeError extends Error {
 
 const MY_GROUPS = { limit: 8, skip: 0 };
 
-/** Whether the server has agreed. Only its plain no is an answer, all else a failure. */
-const isAgreed = (change: Promise<unknown>) =>
-  change.then(
-    () => true,
-    (error) => {
-      if (error instanceof RefusedError) return false;
-      throw error;
-    },
-  );
+/** The server has answered no. After any other failure nobody knows what it did. */
+const isRefusal = (error: unknown) => error instanceof RefusedError || CombinedGraphQLErrors.is(error);
 
-/** The one way into a group and out of it. `refreshMore` loads again what else the caller's screen shows of the group. */
-export function useSubscribeGroup(refreshMore?: () => Promise<unknown>) {
+/** What is on its way for each group, joining (true) or leaving: asked for once more, it isn't sent again. */
+const underWay = new Map<string, boolean>();
+
+/** Who is in a closed group gets other posts of it than who is not: they load again where they show. */
+function forgetPosts(cache: ApolloCache, id: string) {
+  const forget: Modifier<unknown> = (held, { readField, DELETE }) =>
+    readField('type') === GroupType.STANDARD ? held : DELETE;
+  const fields = { activity: forget, pinned_items: forget, posts: forget };
+  cache.modify<Record<string, unknown>>({ id: cache.identify({ __typename: 'Group', id }), fields });
+}
+
+/** The one way into a group and out of it. */
+export function useSubscribeGroup() {
   const client = useApolloClient();
   const setMark = useSetMark();
   const { navigate } = useMergeNavigation();
@@ -50,45 +64,62 @@ export function useSubscribeGroup(refreshMore?: () => Promise<unknown>) {
   const [subLoading, setSubLoading] = useState(false);
   const [unSubLoading, setUnSubLoading] = useState(false);
 
-  /** Answers whether the server has let the user in. */
-  const join = async ({ id, expert }: GroupToJoin, code?: string) => {
-    const isMember = await isAgreed(setMark('joinedGroup', id, true, code ? { code } : undefined));
-    void refresh(client, MY_GROUPS_FEED, MY_GROUPS);
-    void refreshMore?.();
-    if (!isMember) return false;
+  const change = async (id: string, isMember: boolean, more?: { code: string }) => {
+    underWay.set(id, isMember);
+    try {
+      await setMark('joinedGroup', id, isMember, more);
+      forgetPosts(client.cache, id);
+    } catch (error) {
+      if (!isRefusal(error)) void refresh(client, AM_I_SUBSCRIBED_QUERY, { groupId: id }); // it may have been done
+      throw error;
+    } finally {
+      if (underWay.get(id) === isMember) underWay.delete(id);
+    }
+  };
 
+  /**
+   * Answers whether the user is in the group now. One that asks for an access code and got none opens the screen that
+   * takes it; one for people of another place says so.
+   */
+  const onSubscribe = async (group: GroupToJoin, { code }: { code?: string } = {}) => {
+    const { id, expert, groupType } = group;
+    const isPrivate = isPrivateGroup(group);
+    if (isPrivate && !code) {
+      navigate('RequestJoinScreen', { group });
+      return false;
+    }
+    if (underWay.get(id) === true) return false;
+    setSubLoading(true);
+    try {
+      await change(id, true, isPrivate && code ? { code } : undefined);
+    } catch (error) {
+      if (isPrivate && code && isRefusal(error)) throw new SubscribeError(code);
+      if (groupType === GroupType.PRIVATE_WITH_LOCATION && isRefusal(error))
+        navigate('RestrictedModal', { error: RestrictedErrorEnum.Location });
+      else if (!(error instanceof RefusedError)) throw error;
+      return false;
+    } finally {
+      setSubLoading(false);
+    }
+    void refresh(client, MY_GROUPS_FEED, MY_GROUPS);
+    void refresh(client, GROUP_BASIC_QUERY, { id });
     record({ event_type: MirravelEvents.GroupJoin, group_id: id });
     logEvent(StatsigEvents.JoinGroup, undefined, { id, group_type: expert ? 'expert_group' : 'user_group' });
     return true;
   };
 
-  /** A group that asks for an access code and got none opens the screen that takes it. */
-  const onSubscribe = async (group: GroupToJoin, { code }: { code?: string } = {}) => {
-    const isPrivate = group.groupType === GroupType.PRIVATE_WITH_CODE;
-    if (isPrivate && !code) {
-      navigate('RequestJoinScreen', { group });
-      return false;
-    }
-    setSubLoading(true);
-    try {
-      return await join(group, isPrivate ? code : undefined);
-    } catch (error) {
-      throw isPrivate && code ? new SubscribeError(code) : error;
-    } finally {
-      setSubLoading(false);
-    }
-  };
-
   const onUnsubscribe = async (id: string) => {
+    if (underWay.get(id) === false) return;
     record({ event_type: MirravelEvents.GroupLeave, groupId: id });
     setUnSubLoading(true);
     try {
-      await isAgreed(setMark('joinedGroup', id, false));
+      await change(id, false).catch((error) => {
+        if (!(error instanceof RefusedError)) throw error;
+      });
       await Promise.all([
         refresh(client, LATEST_FROM_YOUR_GROUPS, { status }),
         refresh(client, GROUP_BASIC_QUERY, { id }),
         refresh(client, MY_GROUPS_FEED, MY_GROUPS),
-        refreshMore?.(),
       ]);
     } finally {
       setUnSubLoading(false);

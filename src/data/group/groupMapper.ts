@@ -30,9 +30,15 @@ export type SimplifiedGroup = {
   type: GroupType;
 };
 
+type Expert = NonNullable<MinimalGroupFragment['expert']>;
+/** Not every document asks for the expert's subtitle. */
+type GroupInput = Omit<MinimalGroupFragment, 'expert'> & {
+  expert: (Omit<Expert, 'expert_subtitle'> & Partial<Expert>) | null;
+};
+
 const DEFAULT_IMAGE = `${settings.assetsRoot}/community/images/Parenting%20Tweens%20and%20Teens/Parenting%20Tweens%20and%20Teens`;
 
-export const cleanMinimalGroupV2 = build('cleanMinimalGroupV2', (group: MinimalGroupFragment): MinimalGroup => ({
+export const cleanMinimalGroupV2 = build('cleanMinimalGroupV2', (group: GroupInput): MinimalGroup => ({
   color: optional(group.color),
   id: required(group.id, 'cleanMinimalGroupV2: no id'),
   is_user_subscribed: required(group.is_user_subscribed, 'cleanMinimalGroupV2: !is_user_subscribed'),

@@ -14,7 +14,7 @@ export const tabStringMap: Record<HomeFeedTabs, string> = {
   TRENDING: 'Trending',
 };
 
-const leadsTo: Partial<Record<HomeFeedTabs, RouteName>> = { GROUPS: 'GroupScreen', TOPICS: 'TopicScreen' };
+const leadsTo: Partial<Record<HomeFeedTabs, RouteName>> = { GROUPS: 'AllGroupsScreen', TOPICS: 'TopicScreen' };
 
 /** The tabs to draw: a feed whose cards would lead nowhere yet is left out. */
 export const homeFeedTabs = Object.values(HomeFeedTabs).filter((tab) => !leadsTo[tab] || isRouteBuilt(leadsTo[tab]));

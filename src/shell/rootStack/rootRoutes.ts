@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { profileNavBar, simpleNavBar } from '@/headers/factories';
+import { profileNavBar, simpleNavBar, stickyNavBarDefault, under } from '@/headers/factories';
 import { NoContentScreen } from '@/screens/app/noContent/NoContentScreen';
 import type { PlacedScreens } from '../screens';
 import { LazyStorybookUIRoot } from '../storybook';
@@ -31,7 +31,7 @@ export const rootScreens: PlacedScreens = {
   UpdateModal: { isCard: true, options: swipe },
   TurnOnNotificationsModal: { isCard: true, options: swipe },
   AllTopicsModal: { options: swipe },
-  RestrictedModal: { options: swipe },
+  RestrictedModal: { isCard: true, options: swipe },
   MissYouModal: { isCard: true, options: swipe },
   TrackingScreen: { isCard: true },
   NoContentScreen: { getComponent: () => NoContentScreen },
@@ -46,6 +46,6 @@ export const rootScreens: PlacedScreens = {
   TopicsYouFollowScreen: {},
   IntroductionPreviewScreen: { options: { ...header, header: simpleNavBar } },
   StatsigOverrideScreen: { options: header },
-  GroupScreen: {},
+  GroupScreen: { options: under(stickyNavBarDefault) },
   BehavioralHealthModals: { isCard: true },
 };

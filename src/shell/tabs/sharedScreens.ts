@@ -1,12 +1,19 @@
-import { postNavBar, profileNavBar, stickyNavBarDefault, under } from '@/headers/factories';
+import {
+  postNavBar,
+  profileNavBar,
+  requestNavBar,
+  stickyNavBarDefault,
+  stickyNavBarTertiary,
+  under,
+} from '@/headers/factories';
 import type { PlacedScreens } from '../screens';
 
 /** What the home, community and profile tabs each open on their own stack: the user stays in the tab. */
 export const SharedStackScreens = {
-  GroupMembersScreen: {},
+  GroupMembersScreen: { options: under(stickyNavBarTertiary) },
   AllGroupsScreen: {},
-  GroupScreen: {},
-  GroupInfoScreen: {},
+  GroupScreen: { options: under(stickyNavBarDefault) },
+  GroupInfoScreen: { options: under(stickyNavBarTertiary) },
   OtherProfile: {},
   PostScreen: { options: under(postNavBar) },
   RepliesScreen: {},
@@ -15,7 +22,7 @@ export const SharedStackScreens = {
   NotificationsScreen: { options: under(stickyNavBarDefault) },
   TipPostScreen: {},
   PollScreen: {},
-  RequestJoinScreen: {},
+  RequestJoinScreen: { options: { header: requestNavBar, headerShown: true } },
   NotificationSettingsScreen: {
     options: { header: profileNavBar, headerShown: true, headerTitle: 'Notifications settings' },
   },

@@ -8,7 +8,6 @@ import { handleCommentCreatedEvent } from '@/analytics/sharedEvents';
 import { useAnalyticsSinks } from '@/analytics/sinks';
 import { useStatusForMod } from '@/cards/actions/moderation';
 import { getPostDimension } from '@/cards/item/eventIds';
-import { useSubscribeGroup } from '@/cards/group/useSubscribeGroup';
 import { INTRODUCTION_POST, POST } from '@/data/post/postDocuments';
 import { cleanSimplifiedPostV2, type SimplifiedPost } from '@/data/post/postMapper';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
@@ -106,11 +105,4 @@ export function useCommentFocus(takeFocus: () => void) {
   useEffect(() => {
     if (focusComment) takeFocus();
   }, [focusComment, takeFocus]);
-}
-
-export function useNonMemberJoin({ group }: SimplifiedPost) {
-  const { onSubscribe, subLoading } = useSubscribeGroup();
-  // Refused, the group shows as not joined again.
-  const onPress = () => void onSubscribe({ ...group, groupType: group.type }).catch(() => {});
-  return { onPress, loading: subLoading };
 }

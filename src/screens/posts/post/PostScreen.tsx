@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useOnGroupJoin } from '@/cards/group/useOnGroupJoin';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import { Animations } from '@/design/Animation';
 import { Button } from '@/design/Button';
@@ -11,7 +12,7 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { ThreadView } from '../thread/ThreadView';
 import { useInput } from '../thread/useInput';
 import { FullPost } from './FullPost';
-import { useCommentFocus, useCommentsOnPost, useNonMemberJoin, usePost } from './PostHooks';
+import { useCommentFocus, useCommentsOnPost, usePost } from './PostHooks';
 
 /** A post and its comments. Who is no member of its group is invited to join. */
 export function PostScreen() {
@@ -35,7 +36,7 @@ function Member({ post }: { post: SimplifiedPost }) {
 }
 
 function NonMember({ post }: { post: SimplifiedPost }) {
-  const { onPress, loading } = useNonMemberJoin(post);
+  const { onJoin, subLoading } = useOnGroupJoin({ ...post.group, groupType: post.group.type });
   const { onScroll, scrollEventThrottle } = useStickyDidScroll();
   return (
     <ScrollView onScroll={onScroll} scrollEventThrottle={scrollEventThrottle} style={styles.page}>
@@ -48,8 +49,8 @@ function NonMember({ post }: { post: SimplifiedPost }) {
           buttonText="Join"
           buttonType="Shadow"
           buttonBackgroundColor="colorBackgroundHighPeachTint"
-          loading={loading}
-          onPress={onPress}
+          loading={subLoading}
+          onPress={onJoin}
         />
       </View>
     </ScrollView>

@@ -1,0 +1,56 @@
+import { expect, test } from './world';
+
+const CODE = 'porchlight';
+
+test('a parent enters a private group by its code, reads, and leaves; what is private goes with it', async ({
+  page,
+  world,
+}) => {
+  await world.enterAs('maya', '/community-app/groups/g-kin');
+  const join = page.getByRole('button', { name: 'Join group' });
+  const post = page.getByText('He asked if he can have two birthdays');
+  await expect(page.getByText('This group is private')).toBeVisible();
+  await expect(post).toHaveCount(0);
+
+  const box = page.getByLabel('Access code');
+  const submit = page.getByRole('button', { name: 'Submit' });
+  await join.click();
+  await box.fill('guess');
+  await submit.click();
+  await page.getByRole('dialog', { name: 'Sorry — something went wrong!' }).getByText('OK').click();
+
+  await join.click();
+  await box.fill(CODE);
+  await world.control('rules', { operation: 'GroupSubscribe', times: 1, status: 503 });
+  await submit.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(box).toHaveValue(CODE);
+  await world.control('rules', { operation: 'GroupSubscribe', delay: 300 });
+  await submit.dblclick();
+  await expect(page.getByText('Group joined')).toBeVisible();
+  await expect(post).toBeVisible();
+  expect(JSON.stringify(await world.control('events'))).not.toContain(CODE);
+
+  await page.getByText('Group info').click();
+  await expect(page.getByText('Group rules')).toBeVisible();
+  await page.getByRole('button', { name: 'Options' }).click();
+  await page.getByText('Leave group').click();
+  await expect(join).toBeVisible();
+  await expect(page.getByText('This group is private')).toBeVisible();
+  await expect(post).toHaveCount(0);
+});
+
+test('in a large community who joins a group reads on and on', async ({ page, world }) => {
+  await world.control('grow', { posts: 10_000 });
+  await world.enterAs('maya', '/community-app/groups/g-teens');
+  await page.getByRole('button', { name: 'Join group' }).click();
+  await expect(page.getByText('Group info')).toBeVisible();
+  const seen = new Set<string>();
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 800);
+    for (const card of await page.getByTestId('post-card').all())
+      seen.add((await card.getAttribute('aria-label', { timeout: 200 })) ?? '');
+    expect(seen.size).toBeGreaterThan(20);
+  }).toPass({ intervals: [50] });
+});

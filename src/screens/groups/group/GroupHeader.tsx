@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { StatsigExperimentsEnum, StatsigExpKeyEnum, useStatsigExperiment } from '@/analytics/gates';
+import type { BasicGroup } from '@/data/group/basicGroupMapper';
+import { useSvg } from '@/design/SvgFromUrl';
+import { TableDivider } from '@/design/TableDivider';
+import { theme } from '@/design/theme';
+import { Padding } from '@/headers/Padding';
+import { SvgMarkup } from '@/platform/SvgMarkup';
+import { PinnedResourcesModule } from '../pinned/PinnedResourcesModule';
+import { RelatedTopics } from '../RelatedTopics';
+import { NonMemberGroupHeader } from './NonMemberGroupHeader';
+import { OneGroupHeader } from './OneGroupHeader';
+
+/** Opens the list. Its pieces stand side by side in one view, so that the button's place is that in the list. */
+export function GroupHeader({ group }: { group: BasicGroup }) {
+  const { result: pinned } = useStatsigExperiment(
+    StatsigExperimentsEnum.PinnedResources,
+    StatsigExpKeyEnum.PinnedResourcesShow,
+    false,
+  );
+  const isMember = group.is_user_subscribed;
+  const Header = isMember ? OneGroupHeader : NonMemberGroupHeader;
+  return (
+    <View style={styles.header}>
+      <Padding />
+      <Hero image={group.hero_img} />
+      <Header group={group} />
+      {pinned && <PinnedResourcesModule groupId={group.id} />}
+      {!isMember && <RelatedTopics topics={group.topics} />}
+      <TableDivider divider="triangle" tintColor="colorBackgroundPageCreamLite" waveBackgroundColor={PEACH} />
+    </View>
+  );
+}
+
+const PEACH = 'colorBackgroundHighPeachTint';
+
+/** Its room is there before the picture, so that nothing moves when it comes. */
+function Hero({ image }: { image: string }) {
+  const { svgXml, svgLoading } = useSvg(image);
+  return (
+    <>
+      {(svgXml || svgLoading) && (
+        <View style={styles.hero}>{svgXml && <SvgMarkup xml={svgXml} width="100%" height="100%" />}</View>
+      )}
+      <TableDivider divider="wave" tintColor={PEACH} waveBackgroundColor="colorBackgroundPageCreamLite" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: theme[PEACH], marginBottom: theme.sizeSpacer4 },
+  hero: { aspectRatio: 2, backgroundColor: theme.colorBackgroundPageCreamLite },
+});

@@ -1,0 +1,88 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StatsigEvents, useStatsigLogEffect } from '@/analytics/logEvent';
+import { PostCard } from '@/cards/post/PostCard';
+import type { BasicGroup } from '@/data/group/basicGroupMapper';
+import type { GroupActivityItem } from '@/data/group/groupActivityMapper';
+import { useGroupFromNavRoute } from '@/data/group/useGroup';
+import { InlineSpinner } from '@/design/InlineSpinner';
+import { NothingHere } from '@/design/NothingHere';
+import { theme } from '@/design/theme';
+import { PagedList } from '@/feed/PagedList';
+import { useSearchState } from '@/headers/useSearchState';
+import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { useStickyNavbar } from '@/headers/useStickyNavbar';
+import type { ListRef } from '@/platform/List';
+import { useGroupNavbar } from '../useGroupNavbar';
+import { BecomeMember } from './BecomeMember';
+import { FloatingButton } from './FloatingButton';
+import { useGroupActivity } from './groupActivity';
+import { GroupHeader } from './GroupHeader';
+import { GroupSubscriberSummary } from './GroupSubscriberSummary';
+import { usePostImpressions } from './usePostImpressions';
+
+/** A group: what it is for, and what its members write. */
+export function GroupScreen() {
+  const { info, groupId, refetchBasics, basicsLoading } = useGroupFromNavRoute();
+  const list = useGroupActivity(groupId, info?.is_user_subscribed ?? false); // loads beside the group's own record
+  useStickyNavbar({ onBackPress: useSearchState().onBack });
+  useStatsigLogEffect(StatsigEvents.ViewGroup, undefined, { groupId });
+  const reload = () => void refetchBasics().catch(() => {}); // the query tells
+  if (info) return <Group group={info} list={list} reload={reload} />;
+  return (
+    <View style={[styles.page, styles.waiting]}>
+      {basicsLoading ? <InlineSpinner debugName="group" /> : <NothingHere text={FAILED} onRetry={reload} />}
+    </View>
+  );
+}
+const FAILED = 'We’re having trouble loading this group right now.';
+
+type Props = { group: BasicGroup; list: ReturnType<typeof useGroupActivity>; reload: () => void };
+
+function Group({ group, list, reload }: Props) {
+  const isMember = group.is_user_subscribed;
+  const isOpen = isMember || group.groupType === 'STANDARD';
+  useGroupNavbar(group);
+  const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: group.name });
+  const refresh = () => {
+    reload();
+    void list.refresh();
+  };
+  const ref = useRef<ListRef<GroupActivityItem>>(null);
+  return (
+    <View style={styles.page}>
+      <PagedList
+        ref={ref}
+        list={{ ...list, refresh }}
+        draw={drawItem}
+        header={<GroupHeader group={group} />}
+        isHeaderPadded
+        footer={isOpen && list.state === 'loading' ? undefined : <BecomeMember group={group} />}
+        loading={isOpen ? undefined : NOTHING}
+        none={isOpen ? 'There is nothing here yet.' : undefined}
+        onViewableItemsChanged={usePostImpressions()}
+        onScroll={onScroll}
+        scrollEventThrottle={scrollEventThrottle}
+      />
+      <FloatingButton group={group} toTop={() => ref.current?.scrollToOffset({ offset: 0, animated: true })} />
+    </View>
+  );
+}
+
+const NOTHING = <></>;
+
+const drawItem = (item: GroupActivityItem) => (
+  <View style={styles.item}>
+    {item.type === 'post' ? (
+      <PostCard content={item} canReply canLike withPostType dynamicHeight truncateBodyAfterLines={10} />
+    ) : (
+      <GroupSubscriberSummary summary={item} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colorBackgroundPageCreamLite },
+  waiting: { justifyContent: 'center' },
+  item: { paddingHorizontal: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer4 },
+});

@@ -1,0 +1,65 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { MirravelEvents } from '@/analytics/events';
+import { useRecord } from '@/analytics/record';
+import { useOneAtATime } from '@/base/useOneAtATime';
+import { RestrictedErrorEnum } from '@/cards/group/restricted';
+import { SubscribeError, useSubscribeGroup, type GroupToJoin } from '@/cards/group/useSubscribeGroup';
+import { useToast } from '@/design/ToastProvider';
+import { useRequestNavbar } from '@/headers/useRequestNavbar';
+import { useMergeNavigation } from '@/navigation/hooks';
+
+/** Goes back from this screen, unless the user has done so already. */
+function useClose() {
+  const { getState, goBack } = useNavigation();
+  const { key } = useRoute();
+  return () => {
+    const isOpen = getState()?.routes.some((route) => route.key === key) ?? false;
+    if (isOpen) goBack();
+    return isOpen;
+  };
+}
+
+/** The answers are for the user alone to think about: the server takes none. */
+export function useRequestJoin(group: GroupToJoin, questions: string[]) {
+  const [text, setText] = useState('');
+  const [inputs, setInputs] = useState<Record<string, string>>({});
+  const [hasFailed, setHasFailed] = useState(false);
+  const { busy, run } = useOneAtATime();
+  const { onSubscribe } = useSubscribeGroup();
+  const { navigate } = useMergeNavigation();
+  const { record } = useRecord();
+  const showToast = useToast();
+  const close = useClose();
+
+  const join = async () => {
+    record({ event_type: MirravelEvents.GroupRequest, groupId: group.id });
+    setHasFailed(false);
+    try {
+      await onSubscribe(group, { code: text });
+    } catch (error) {
+      if (!(error instanceof SubscribeError)) return setHasFailed(true); // nobody has looked at the code
+      record({ event_type: MirravelEvents.GroupError, groupId: group.id });
+      if (close()) navigate('RestrictedModal', { error: RestrictedErrorEnum.Invalid });
+      return;
+    }
+    close();
+    showToast('Group joined');
+  };
+
+  const isComplete = [text, ...questions.map((question) => inputs[question] ?? '')].every((answer) => answer.trim());
+  const onSubmit = () => {
+    if (isComplete) void run(join);
+  };
+  useRequestNavbar({ enabled: isComplete, loading: busy, onPress: onSubmit });
+  return {
+    text,
+    setText,
+    inputs,
+    onChangeQuestionText: (question: string) => (answer: string) =>
+      setInputs((others) => ({ ...others, [question]: answer })),
+    onSubmit,
+    subLoading: busy,
+    hasFailed,
+  };
+}

@@ -1,0 +1,60 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { useApolloClient } from '@apollo/client/react';
+import { useRoute } from '@react-navigation/native';
+import { Flaggable } from '@/base/enums';
+import { useShareLink } from '@/cards/actions/useShareLink';
+import { useSubscribeGroup } from '@/cards/group/useSubscribeGroup';
+import type { BasicGroup } from '@/data/group/basicGroupMapper';
+import { readAmISubscribed } from '@/data/group/useAmISubscribed';
+import { useSpinner } from '@/design/spinner/useSpinner';
+import { FAILED } from '@/design/ToastProvider';
+import { makeMenuAction, useSimpleActionSheet, type MenuAction } from '@/design/useSimpleActionSheet';
+import { isRouteBuilt } from '@/navigation/builtRoutes';
+import { useMergeNavigation } from '@/navigation/hooks';
+import { showAlert } from '@/platform/alert';
+
+const INVITATION =
+  'Check out this group in the Joriva app, a community app for parents and caregivers of children with learning, attention and behavior challenges.';
+
+/** What the server refuses with is meant for members, other errors are not. */
+const wordsOf = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) ? error.errors.map(({ message }) => message).join(', ') : FAILED;
+
+/** The menu of a group. */
+export function useAction({ id, name }: Pick<BasicGroup, 'id' | 'name'>) {
+  const client = useApolloClient();
+  const { navigate, goBack } = useMergeNavigation();
+  const { showSimpleActionSheet } = useSimpleActionSheet();
+  const { spinUntilDone } = useSpinner();
+  const { onUnsubscribe } = useSubscribeGroup();
+  const shareLink = useShareLink();
+  const isOnGroup = useRoute().name === 'GroupScreen';
+
+  const onShare = () =>
+    shareLink(
+      { type: 'group', groupId: id },
+      { title: name, invitation: INVITATION },
+      { group_id: id, unit_name: 'group_menu' },
+    );
+  const onReport = () => navigate('ReportScreen', { id, type: Flaggable.GROUP });
+  const onLeave = async () => {
+    try {
+      await spinUntilDone(() => onUnsubscribe(id), true, 'leave group');
+    } catch (error) {
+      return showAlert('Could not leave group', wordsOf(error));
+    }
+    if (!isOnGroup) goBack();
+  };
+
+  const onOptions = async () => {
+    const actions: MenuAction<() => unknown>[] = [makeMenuAction('Share group', onShare)];
+    if (readAmISubscribed(client, id)) {
+      if (isRouteBuilt('ReportScreen')) actions.push(makeMenuAction('Report group', onReport));
+      actions.push(makeMenuAction('Leave group', onLeave));
+    }
+    const cancel = makeMenuAction('Cancel', undefined, false, true);
+    const run = await showSimpleActionSheet({ title: name, actions: [...actions, cancel] });
+    await run?.();
+  };
+  return { onOptions };
+}
