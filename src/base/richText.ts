@@ -10,7 +10,7 @@ export type RichBodyTag = {
 /** One element of the `rich_body` list that posts, comments and replies are sent with. */
 export type RichBodyInputPart = { content: string } | RichBodyTag;
 
-const literal = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+export const literal = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
 
 /** Splits a composed text at its mentions. */
 export function parseTags(text: string, tags: readonly RichBodyTag[] = []): RichBodyInputPart[] {
@@ -26,3 +26,11 @@ export function parseTags(text: string, tags: readonly RichBodyTag[] = []): Rich
     return own < 0 ? { content } : unused.splice(own, 1)[0]!;
   });
 }
+
+export const isMention = (part: RichBodyInputPart): part is RichBodyTag => 'tagged_object' in part;
+
+/** Of the members and groups that a text mentions. */
+export const idsOfMentions = (parts: readonly RichBodyInputPart[]) =>
+  parts.filter(isMention).map((part) => part.tagged_object.id);
+
+export const textOfParts = (parts: readonly RichBodyInputPart[]) => parts.map(({ content }) => content).join('');

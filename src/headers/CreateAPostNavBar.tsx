@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
+import { useAskBeforeLeaving } from '@/navigation/leaving';
 import { FormBar } from './FormBar';
 import { createAPostOptions } from './useCreateAPostNavBar';
 
@@ -17,9 +18,21 @@ const sheets = { CREATE: makeSheet('Discard post'), UPDATE: makeSheet('Discard c
 export function CreateAPostNavBar() {
   const { goBack } = useNavigation();
   const { showSimpleActionSheet } = useSimpleActionSheet();
-  const { onPress, onPostIsEnabled, operation = 'CREATE' } = createAPostOptions.useFacts();
+  const {
+    onPress,
+    onPostIsEnabled,
+    operation = 'CREATE',
+    isChanged = false,
+    onDiscard,
+  } = createAPostOptions.useFacts();
+  const ask = async () => {
+    const isToGo = (await showSimpleActionSheet(sheets[operation])) === true;
+    if (isToGo) onDiscard?.();
+    return isToGo;
+  };
+  useAskBeforeLeaving(isChanged, ask);
   const onCancel = async () => {
-    if (await showSimpleActionSheet(sheets[operation])) goBack();
+    if (await ask()) goBack();
   };
   return (
     <FormBar

@@ -5,9 +5,13 @@ export type CreateAPostOptions = {
   onPostIsEnabled?: boolean;
   /** "UPDATE" for a post that is there already. */
   operation?: 'CREATE' | 'UPDATE';
+  /** Whether something has been typed: a link that would close the form then asks first. */
+  isChanged?: boolean;
+  /** Forgets what has been typed. */
+  onDiscard?: () => void;
 };
 
 export const createAPostOptions = makeBarStore<CreateAPostOptions>({});
 
-/** Says what "Post" does in the bar above a post being written, and whether it may. */
+/** Says what the buttons do in the bar above a post being written, and whether they may. */
 export const useCreateAPostNavBar: (options: CreateAPostOptions) => void = createAPostOptions.useTell;

@@ -19,7 +19,14 @@ const builtRoutes = {
     'TurnOnNotificationsModal',
   ],
   onboarding: ['IntroductionModal', 'IntroductionPreviewScreen', 'NewRoleScreen', 'RootSNEnum_NewOnboardingStack'],
-  posts: ['PostScreen'],
+  posts: [
+    'CreateAPostScreen',
+    'EditAPostScreen',
+    'PickAGroupModal',
+    'PostScreen',
+    'ReportConfirmScreen',
+    'ReportScreen',
+  ],
   profile: [
     'DeleteAccountScreen',
     'ManageAccountScreen',

@@ -59,19 +59,6 @@ test("sign-out takes the member's own away and leaves the device's", () => {
   expect(store.getState().appLifecycle).toEqual({ ...before, sessions: 3 });
 });
 
-test('a dismissed link preview is remembered until the composer closes', () => {
-  const store = makeStore();
-  store.dispatch(appLifecycleActions.setTempLinkUrl('https://a'));
-  store.dispatch(appLifecycleActions.rejectLinkUrl());
-  store.dispatch(appLifecycleActions.rejectLinkUrl());
-  expect(store.getState().appLifecycle).toMatchObject({
-    tempLinkUrl: undefined,
-    rejectedLinkUrls: { 'https://a': true },
-  });
-  store.dispatch(appLifecycleActions.resetLinkPreview());
-  expect(store.getState().appLifecycle.rejectedLinkUrls).toEqual({});
-});
-
 test('onboarding answers build up under the role last chosen', () => {
   const store = makeStore();
   const merge = (answer: Parameters<typeof newOnboardingActions.merge>[0]) =>

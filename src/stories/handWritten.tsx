@@ -1,9 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { AutocompleteList } from '@/cards/write/AutocompleteList';
+import type { TagSuggestion } from '@/data/group/tagSearchMapper';
 import { ProfileUpload } from '@/design/ProfileUpload';
 import { SignUpFooter } from '@/design/SignUpFooter';
 import { theme } from '@/design/theme';
+import { TEST_MINIMAL_GROUP } from '@/devtools/records/groups';
+import { TEST_USER } from '@/devtools/records/people';
 import { Feedback } from '@/screens/app/feedback/FeedbackModal';
 import { NoContentScreen } from '@/screens/app/noContent/NoContentScreen';
 import { Rating } from '@/screens/app/rating/RatingModal';
@@ -76,6 +80,23 @@ storiesOf('Screens')
 storiesOf('Rating')
   .add('RatingModal', () => <Rating onAgree={press} onDisagree={press} />)
   .add('FeedbackModal', () => <Feedback input={{}} button={{ onPress: press }} />);
+
+const suggestions: TagSuggestion[] = [
+  { type: 'User', item: TEST_USER, subscribed: false },
+  { type: 'User', item: { ...TEST_USER, id: '2' }, subscribed: true },
+  { type: 'Group', item: TEST_MINIMAL_GROUP, subscribed: false },
+];
+
+storiesOf('Tagging')
+  .add('AutocompleteList', () => <AutocompleteList show items={suggestions} total={3} onPress={press} />)
+  .add('AutocompleteListOver4', () => (
+    <AutocompleteList
+      show
+      items={suggestions.toSpliced(2, 0, { type: 'User', item: { ...TEST_USER, id: '3' }, subscribed: true })}
+      total={10}
+      onPress={press}
+    />
+  ));
 
 const app = storiesOf('App')
   .add('NoContentScreen', () => <NoContentScreen />)

@@ -1,12 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { choose, renderInApp } from '@test/app';
 import { LinkPreviewFull } from './LinkPreviewFull';
 
 const url = 'https://www.example.org:8080/page?a=b';
-const Screen = () => <LinkPreviewFull url={url} title="A page" description="About it" />;
 
-function open(name: string) {
+function open(name: string, props?: { onRemove: () => void }) {
+  const Screen = () => <LinkPreviewFull url={url} title="A page" description="About it" {...props} />;
   const screens = { [name]: Screen, WebviewScreen: () => null };
   const app = renderInApp(
     () => {},
@@ -25,12 +24,12 @@ test('a link’s preview opens its page', () => {
 });
 
 test.each([
-  ['Remove preview', undefined],
-  ['Cancel', url],
-])('in a post still being written, "%s"', async (choice, kept) => {
+  ['Remove preview', 1],
+  ['Cancel', 0],
+])('in a post still being written, "%s"', async (choice, removals) => {
   choose(choice);
-  const app = open('CreateAPostScreen');
-  app.store.dispatch(appLifecycleActions.setTempLinkUrl(url));
+  const onRemove = jest.fn();
+  const app = open('CreateAPostScreen', { onRemove });
   await app.settle(() => fireEvent.press(screen.getByText('A page')));
-  expect(app.store.getState().appLifecycle.tempLinkUrl).toBe(kept);
+  expect(onRemove).toHaveBeenCalledTimes(removals);
 });

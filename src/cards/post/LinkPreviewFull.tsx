@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { LinkPreview } from '@/data/post/linkPreviewMapper';
 import { boxShadow } from '@/design/boxShadow';
@@ -9,13 +8,17 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
 import { useMergeNavigation } from '@/navigation/hooks';
-import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
-type Props = LinkPreview & { type?: 'default' | 'inline' | 'no-border'; pressable?: boolean };
+type Props = LinkPreview & {
+  type?: 'default' | 'inline' | 'no-border';
+  pressable?: boolean;
+  /** In a text still being written: a press then offers to take the preview out. */
+  onRemove?: () => void;
+};
 
-/** What a link leads to. In a post still being written, pressing it offers to take it out. */
-export function LinkPreviewFull({ type = 'default', pressable = true, ...preview }: Props) {
-  const onPress = useOnPress(preview.url);
+/** What a link leads to. */
+export function LinkPreviewFull({ type = 'default', pressable = true, onRemove, ...preview }: Props) {
+  const onPress = useOnPress(preview.url, onRemove);
   return (
     <Opener onPress={pressable ? onPress : undefined} style={styles[type]}>
       <View style={type !== 'no-border' && styles.box}>
@@ -30,14 +33,12 @@ export function LinkPreviewFull({ type = 'default', pressable = true, ...preview
   );
 }
 
-function useOnPress(uri: string) {
-  const isBeingWritten = useRoute().name === 'CreateAPostScreen';
+function useOnPress(uri: string, onRemove?: () => void) {
   const { navigate } = useMergeNavigation();
   const { showSimpleActionSheet } = useSimpleActionSheet();
-  const reject = useLifecycleAction('rejectLinkUrl');
-  if (!isBeingWritten) return () => navigate('WebviewScreen', { uri });
+  if (!onRemove) return () => navigate('WebviewScreen', { uri });
   return async () => {
-    const actions = [makeMenuAction('Remove preview', reject), makeMenuAction('Cancel', undefined, false, true)];
+    const actions = [makeMenuAction('Remove preview', onRemove), makeMenuAction('Cancel', undefined, false, true)];
     (await showSimpleActionSheet({ actions }))?.();
   };
 }

@@ -87,9 +87,8 @@ export function useMappedLazyQueryV2<Data, Variables extends OperationVariables,
   mapper: QueryMapper<Data, Variables, Outcome>,
   document: Document<Data, Variables>,
   options: MappedLazyQueryOptions<Data, Variables>,
-  isQuiet?: boolean,
 ) {
-  const mapped = useMapping(useLazyQueryErrorHandler(document, options, isQuiet), mapper, readLazyRecord<Outcome>);
+  const mapped = useMapping(useLazyQueryErrorHandler(document, options), mapper, readLazyRecord<Outcome>);
   return [mapped.runQuery, mapped] as const;
 }
 

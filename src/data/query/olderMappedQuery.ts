@@ -40,6 +40,9 @@ export function useMappedLazyQuery<Data, Variables extends OperationVariables, O
     ...options
   }: MappedLazyQueryOptions<Data, Variables> & Mapping<Data, Variables, Context, Outcome>,
 ) {
-  const mapped = useOutcome(useLazyQueryErrorHandler(document, options, true), { mapper, mapperContext });
+  const mapped = useOutcome(useLazyQueryErrorHandler(document, { ...options, isQuiet: true }), {
+    mapper,
+    mapperContext,
+  });
   return [mapped.runQuery, mapped] as const;
 }

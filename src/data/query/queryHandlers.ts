@@ -17,6 +17,8 @@ export type Answer<Data> = { data?: Data; error?: ErrorLike };
 /** The client's result, as far as this app reads it. */
 export type QueryResult<Data, Variables> = {
   data: Data | undefined;
+  /** What an earlier request gave, with whatever variables. */
+  previousData?: Data;
   error?: ErrorLike;
   loading: boolean;
   networkStatus: NetworkStatus;
@@ -62,6 +64,7 @@ export function useQueryErrorHandler<Data, Variables extends OperationVariables>
   {
     name,
     handleFullScreenError,
+    isQuiet,
     onCompleted,
     onError,
     ...options
@@ -69,21 +72,20 @@ export function useQueryErrorHandler<Data, Variables extends OperationVariables>
 ) {
   const result = useWatchedQuery(document, { ...USUALLY, ...options, ...ALWAYS });
   const isRunning = !options.skip && options.fetchPolicy !== 'cache-only';
-  const care = useQueryCare(result, { name, handleFullScreenError, onCompleted, onError }, { isRunning });
+  const care = useQueryCare(result, { name, handleFullScreenError, isQuiet, onCompleted, onError }, { isRunning });
   return useMemo(() => watch(result, care), [result, care]);
 }
 
 /** The same for a query that waits for `runQuery`, which never fails: its answer then holds the error. */
 export function useLazyQueryErrorHandler<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { name, handleFullScreenError, onCompleted, onError, ...options }: MappedLazyQueryOptions<Data, Variables>,
-  isQuiet = false,
+  { name, handleFullScreenError, isQuiet, onCompleted, onError, ...options }: MappedLazyQueryOptions<Data, Variables>,
 ) {
   const [execute, result] = useRunnableQuery(document, { ...USUALLY, ...options, ...ALWAYS });
   const care = useQueryCare(
     result,
-    { name, handleFullScreenError, onCompleted, onError },
-    { isRunning: result.called, isLazy: true, isQuiet },
+    { name, handleFullScreenError, isQuiet, onCompleted, onError },
+    { isRunning: result.called, isLazy: true },
   );
   const { onStart } = care;
 

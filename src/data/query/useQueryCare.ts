@@ -13,6 +13,8 @@ export type CareOptions<Data> = {
   name?: string;
   /** Opens the no-content screen for errors of every kind, not only the server's. */
   handleFullScreenError?: boolean;
+  /** The server's errors and the no-content screen's "Reload" don't concern it. */
+  isQuiet?: boolean;
   onCompleted?: (data: Data) => void;
   onError?: (error: ErrorLike) => void;
 };
@@ -29,15 +31,13 @@ type Kind = {
   /** It has been sent: not skipped, nor lazy and still waiting. */
   isRunning: boolean;
   isLazy?: boolean;
-  /** The server's errors and the no-content screen's "Reload" don't concern it. */
-  isQuiet?: boolean;
 };
 
 /** For the rows of a list: what one of them can't load never puts an error screen in place of the page. */
 export const QuietContext = createContext(false);
 
 /** Loads again when the no-content screen's "Reload" has returned to this route. */
-function useReload(refetch: () => Promise<unknown>, { isRunning, isQuiet }: Kind) {
+function useReload(refetch: () => Promise<unknown>, isRunning: boolean, isQuiet: boolean) {
   const { setParams } = useNavigation();
   const { params } = useRoute<RouteProp<Record<string, { refetch?: boolean } | undefined>>>();
   const isAsked = params?.refetch === true && !isQuiet;
@@ -69,17 +69,17 @@ export type Care = ReturnType<typeof useQueryCare>;
 /** What every query hook does around the client's query. */
 export function useQueryCare<Data>(
   { data, error, loading, networkStatus, refetch }: Watched<Data>,
-  { name, handleFullScreenError = false, onCompleted, onError }: CareOptions<Data>,
-  options: Kind,
+  { name, handleFullScreenError = false, isQuiet: isQuietItself = false, onCompleted, onError }: CareOptions<Data>,
+  { isRunning, isLazy }: Kind,
 ) {
   const isInRow = useContext(QuietContext);
-  const kind = { ...options, isQuiet: options.isQuiet || isInRow };
+  const isQuiet = isInRow || isQuietItself;
   const { onStart, ...timing } = usePerformance(name ?? 'N/A', onError, onCompleted);
   // What the log is turned on too late for is not timed.
   const start = useEffectEvent(() => {
-    if (loading && !kind.isLazy) onStart();
+    if (loading && !isLazy) onStart();
   });
-  useEffect(() => start(), [onStart, kind.isRunning]);
+  useEffect(() => start(), [onStart, isRunning]);
 
   const settle = useEffectEvent(() => {
     if (networkStatus === NetworkStatus.error && error) timing.onError(error);
@@ -87,8 +87,8 @@ export function useQueryCare<Data>(
   });
   useEffect(() => settle(), [networkStatus]);
 
-  useErrorReport(error, name, handleFullScreenError, kind.isQuiet);
-  useReload(refetch, kind);
+  useErrorReport(error, name, handleFullScreenError, isQuiet);
+  useReload(refetch, isRunning, isQuiet);
 
   const watchPage = useWatchPage();
   return useMemo(() => ({ onStart, watchPage }), [onStart, watchPage]);

@@ -25,12 +25,11 @@ export function useBehavioralHealthSurvey(
   minimumWait = 4000,
 ) {
   const { sendAnswers } = useSendAnswers(survey_key);
-  const [loadSummary, { mappedData }] = useMappedLazyQueryV2(
-    mapResponseSummary,
-    BH_SURVEY_RESPONSE_SUMMARY,
-    { name: 'SurveyResponseSummary', fetchPolicy: 'network-only' }, // of a response that has just changed
-    !!input, // after a log that has been saved, an error screen would say otherwise
-  );
+  const [loadSummary, { mappedData }] = useMappedLazyQueryV2(mapResponseSummary, BH_SURVEY_RESPONSE_SUMMARY, {
+    name: 'SurveyResponseSummary',
+    fetchPolicy: 'network-only', // of a response that has just changed
+    isQuiet: !!input, // after a log that has been saved, an error screen would say otherwise
+  });
   const incrementModuleCounter = useLifecycleAction('incrementModuleCounter');
   const showToast = useToast();
 

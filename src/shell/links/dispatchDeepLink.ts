@@ -8,6 +8,7 @@ import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
 import { POST } from '@/data/post/postDocuments';
 import { cleanSimplifiedPostV2 } from '@/data/post/postMapper';
 import { parseDeepLink, type DeepLinkTarget } from '@/navigation/deepLinks';
+import { leaveFor } from '@/navigation/leaving';
 import { findPlace, inHome, step, type Place } from '@/navigation/places';
 import { ModalStackEnum } from '@/navigation/routes';
 import type { DataDogClient } from '@/services/monitoring';
@@ -63,7 +64,10 @@ const findStory = (screenName: string): Place => [
 ];
 
 async function open(target: DeepLinkTarget, { navigation, client, ...does }: Surroundings) {
-  const show = (place?: Place) => (place ? resetTo(navigation, place) : does.showToast(GONE));
+  const show = (place?: Place) => {
+    if (!place) return does.showToast(GONE);
+    void leaveFor(() => resetTo(navigation, place)); // the spinner, which covers any question, waits only for the place
+  };
   switch (target.type) {
     case 'post':
       return show(await findPost(client, target.postId));

@@ -10,11 +10,13 @@ import {
 import { act } from '@testing-library/react-native';
 import { PerformanceTestingContainer } from '@/devtools/performanceTesting';
 import { useDeepLink, useTextLinkNavigate } from '@/navigation/deepLinksContainer';
+import { CreateAPostNavBar } from '@/headers/CreateAPostNavBar';
+import { useCreateAPostNavBar } from '@/headers/useCreateAPostNavBar';
 import { MainTabSNEnum } from '@/navigation/routes';
 import { AppServicesContainer, type AppServices } from '@/services/appServices';
 import { MockDataDog } from '@/services/monitoring';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
-import { control, renderAs, Stack } from '@test/app';
+import { choose, control, renderAs, Stack } from '@test/app';
 import { addressOf } from './addressOf';
 import { DeepLinksProvider } from './DeepLinksProvider';
 import { GONE } from './dispatchDeepLink';
@@ -52,6 +54,12 @@ const modals =
 
 type Open = (link: string) => void;
 
+/** Something has been typed in it. */
+function Form() {
+  useCreateAPostNavBar({ operation: 'UPDATE', isChanged: true });
+  return <CreateAPostNavBar />;
+}
+
 async function start() {
   const logged = jest.fn(async () => {});
   type Drawn = { onDeepLink: Open; openText: Open; performanceState: string };
@@ -69,6 +77,7 @@ async function start() {
         {modals.map((name) => (
           <Stack.Screen key={name} name={name} component={Nothing} />
         ))}
+        <Stack.Screen name="EditAPostScreen" component={Form} />
       </Stack.Navigator>
     );
   };
@@ -148,6 +157,16 @@ test('links that lead nowhere leave everything open; something deleted is said t
 
   expect(await follow('/community-app/bh/RATING_AND_REVIEW/home')).toBe(open);
   expect(logged).toHaveBeenLastCalledWith("useDeepLink Error: Can't open shared thing");
+});
+
+test.each([
+  ['Keep editing', 'HomeStack(HomeScreen) EditAPostScreen'],
+  ['Discard changes', 'HomeStack(HomeScreen PostScreen)'],
+])('a link asks before it closes a form: "%s"', async (choice, expected) => {
+  const { follow, navigation } = await start();
+  act(() => navigation.navigate('EditAPostScreen'));
+  choose(choice);
+  expect(await follow('/community-app/posts/p-tied-shoes')).toBe(expected);
 });
 
 test('the first screen of a tab stays as it was, and the cache serves where no server answers', async () => {

@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { profileNavBar, simpleNavBar, stickyNavBarDefault, under } from '@/headers/factories';
+import { createAPostNavBar, profileNavBar, simpleNavBar, stickyNavBarDefault, under } from '@/headers/factories';
 import { NoContentScreen } from '@/screens/app/noContent/NoContentScreen';
 import type { PlacedScreens } from '../screens';
 import { LazyStorybookUIRoot } from '../storybook';
@@ -9,6 +9,8 @@ import { MainStack } from './MainStack';
 const instant: StackNavigationOptions = { animation: 'none' };
 const swipe: StackNavigationOptions = { gestureEnabled: true };
 const header: StackNavigationOptions = { headerShown: true };
+// Covers all that is below, which would go on to draw itself with each letter.
+const composer: StackNavigationOptions = { ...header, header: createAPostNavBar, detachPreviousScreen: true };
 const form = (headerTitle: string): StackNavigationOptions => ({ ...header, header: profileNavBar, headerTitle });
 
 /** The screens above the tabs. */
@@ -23,7 +25,7 @@ export const rootScreens: PlacedScreens = {
   PerformanceLogScreen: { options: header },
   NotificationsAlertScreen: { isCard: true, options: swipe },
   SearchScreen: {},
-  PickAGroupModal: {},
+  PickAGroupModal: { isCard: true },
   FilterModal: {},
   RatingModal: { isCard: true, options: swipe },
   FeedbackModal: { isCard: true },
@@ -35,10 +37,10 @@ export const rootScreens: PlacedScreens = {
   MissYouModal: { isCard: true, options: swipe },
   TrackingScreen: { isCard: true },
   NoContentScreen: { getComponent: () => NoContentScreen },
-  ReportScreen: {},
-  ReportConfirmScreen: {},
-  CreateAPostScreen: {},
-  EditAPostScreen: {},
+  ReportScreen: { isCard: true },
+  ReportConfirmScreen: { isCard: true },
+  CreateAPostScreen: { options: composer },
+  EditAPostScreen: { options: composer },
   NewRoleScreen: { options: form('Role') },
   ChangeEmailScreen: { options: form('Change email') },
   ChangePasswordScreen: { options: form('Change password') },

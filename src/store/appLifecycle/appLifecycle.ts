@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { Status } from '@/base/enums';
+import type { PostType, Status } from '@/base/enums';
 import { HOME_GROUPS_LIMIT, HOME_POSTS_LIMIT } from '@/base/limits';
+import type { Written } from '@/base/mentions';
 import type { TimeSinceLaunchCase } from '@/services/monitoring';
 import type { CloudConfiguration } from '@/services/types';
 import type { IntroductionTopicPill } from '../newOnboarding/newOnboarding';
@@ -17,8 +18,13 @@ export type ProfileImage = { path?: string; mime?: string; filename?: string | n
 export type SearchState = { tab: 'Post' | 'Group' | 'Topics'; didGoBack: boolean; prevSearch: string };
 export type TrackingStatus = 'have-not-asked' | 'not-determined' | 'denied' | 'authorized' | 'unavailable';
 
-/** `sameBefore`: once it has been sent without an answer, the member's own comments of the same words that were there before. */
-export type Draft = { text: string; sameBefore?: string[] };
+/** What a member writes: a comment, or a post with its title and type. */
+export type Draft = Written & {
+  title?: string;
+  postType?: PostType;
+  /** Once it has been sent without an answer: the member's own items of the same words that were there before. */
+  sameBefore?: string[];
+};
 
 /**
  * What the member has saved, hidden, followed or joined in this run, or the opposite, by id, until an answer of the
@@ -41,16 +47,11 @@ type MembersOwn = MarksOfThisRun & {
   searchState: SearchState;
   image: ProfileImage;
   introduction: { body: string; topics: IntroductionTopicPill[] } | null;
-
-  // The link in the text being written, its preview, and the links whose preview was dismissed.
-  tempLinkUrl?: string;
-  tempLinkPreview: { url: string; title?: string; image?: string; description?: string } | null;
-  rejectedLinkUrls: Flags;
 };
 
 export type AppLifecycleState = MembersOwn & {
   /**
-   * Comments begun and not yet sent, by member and what they answer. They outlive the run, and a sign-out that the
+   * What members have begun to write and not yet sent, by member and place. It outlives the run, and a sign-out that the
    * member did not ask for.
    */
   drafts: Record<string, Draft>;
@@ -87,9 +88,6 @@ const membersOwn: MembersOwn = {
   searchState: { tab: 'Group', didGoBack: true, prevSearch: '' },
   image: {},
   introduction: null,
-  tempLinkUrl: undefined,
-  tempLinkPreview: null,
-  rejectedLinkUrls: {},
 };
 
 const initialState: AppLifecycleState = {
@@ -131,8 +129,6 @@ export const {
     setSearch: 'search',
     setSessions: 'sessions',
     setStatsigInited: 'isStatsigInited',
-    setTempLinkPreview: 'tempLinkPreview',
-    setTempLinkUrl: 'tempLinkUrl',
     setTestingIsUnlocked: 'testingIsUnlocked',
     setTrackingStatus: 'trackingStatus',
     toggleNetwork: 'online',
@@ -183,19 +179,9 @@ export const {
       Object.assign(state.searchState, payload);
     },
 
-    keepDraft(state, { payload: { id, ...draft } }: PayloadAction<{ id: string } & Draft>) {
-      if (draft.text) state.drafts[id] = draft;
+    keepDraft(state, { payload: { id, draft } }: PayloadAction<{ id: string; draft: Draft | undefined }>) {
+      if (draft) state.drafts[id] = draft;
       else delete state.drafts[id];
-    },
-    rejectLinkUrl(state) {
-      if (state.tempLinkUrl) state.rejectedLinkUrls[state.tempLinkUrl] = true;
-      state.tempLinkUrl = undefined;
-      state.tempLinkPreview = null;
-    },
-    resetLinkPreview(state) {
-      state.rejectedLinkUrls = {};
-      state.tempLinkUrl = undefined;
-      state.tempLinkPreview = null;
     },
 
     incrementNotificationCounter(state) {

@@ -18,6 +18,6 @@ export function cleanRating(user: UserRatingQuery['currentUser'] | undefined) {
 
 /** Asks the server, quietly: nobody waits for the answer, so a failure gives none. */
 export function useFetchRating(name: string) {
-  const { runQuery } = useLazyQueryErrorHandler(USER_RATING, { name }, true);
+  const { runQuery } = useLazyQueryErrorHandler(USER_RATING, { name, isQuiet: true });
   return useCallback(async () => cleanRating((await runQuery()).data?.currentUser), [runQuery]);
 }

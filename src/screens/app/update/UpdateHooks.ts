@@ -20,7 +20,7 @@ export function useUpdatePrompt() {
   const setHasPrompted = useLifecycleAction('setHasPromptedForNewUpdate');
   const { navigate } = useMergeNavigation();
   // Quietly: a check that fails is no reason to cover the home screen.
-  const { runQuery } = useLazyQueryErrorHandler(APPSTORE_VERSION, { name: 'AppStoreVersion' }, true);
+  const { runQuery } = useLazyQueryErrorHandler(APPSTORE_VERSION, { name: 'AppStoreVersion', isQuiet: true });
 
   const isOutdated = useEffectEvent(async () => {
     const { data } = await runQuery();

@@ -17,6 +17,7 @@ import type { IntroductionPostQuery, PostsQuery } from '@/data/types';
 import { createDeepLink } from '@/navigation/deepLinks';
 import { useParams } from '@/navigation/hooks';
 import type { RootState } from '@/store/root';
+import type { SentComment } from '../thread/useSendComment';
 import { useThread } from '../thread/useThread';
 import { addToPost, postComments } from './postComments';
 
@@ -70,7 +71,7 @@ export function useCommentsOnPost(post: SimplifiedPost) {
   const sinks = useAnalyticsSinks();
   const { id: postId, group } = post;
 
-  const onSent = (commentId?: string) => {
+  const onSent = ({ id: commentId, linkedUserList }: SentComment) => {
     void refresh(client, POST, { postId });
     const { auth, appLifecycle } = store.getState();
     const { baseUrl } = appLifecycle;
@@ -83,8 +84,8 @@ export function useCommentsOnPost(post: SimplifiedPost) {
       postId,
       commentId,
       submittedText: null, // what members write is nobody else's business
-      url: baseUrl && commentId ? createDeepLink(baseUrl, { type: 'comment', commentId }) : null,
-      linkedUserList: [],
+      url: baseUrl ? createDeepLink(baseUrl, { type: 'comment', commentId }) : null,
+      linkedUserList,
       postDimension: getPostDimension(post),
     };
     handleCommentCreatedEvent(facts, sinks);
@@ -96,6 +97,7 @@ export function useCommentsOnPost(post: SimplifiedPost) {
     parentId: postId,
     addTo: (cache, comment) => addToPost(cache, postId, comment),
     onSent,
+    scope: { groupId: group.id, postId },
   });
 }
 

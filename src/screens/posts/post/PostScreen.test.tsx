@@ -108,7 +108,7 @@ test.each<[what: string, rules: object[]]>([
   const app = await open();
   const before = await app.countOnServer();
   const [[id, draft]] = Object.entries(drafts) as [[string, (typeof drafts)[string]]];
-  act(() => void app.store.dispatch(appLifecycleActions.keepDraft({ id, ...draft })));
+  act(() => void app.store.dispatch(appLifecycleActions.keepDraft({ id, draft })));
   await app.press('Post');
   expect(box().props.value).toBe('');
   expect(await app.countOnServer()).toBe(before);

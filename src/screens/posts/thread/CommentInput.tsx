@@ -1,55 +1,47 @@
-import type { ReactNode, Ref } from 'react';
-import { Keyboard, ScrollView, StyleSheet, Text, View, type TextInputProps } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View, type TextInputProps } from 'react-native';
 import { HOME_REPLY_CHAR_LIMIT } from '@/base/limits';
+import { MentionInput } from '@/cards/write/MentionInput';
+import type { Tagging } from '@/cards/write/useTag';
 import { Avatar } from '@/design/Avatar';
 import { makeLook } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { TextInput } from '@/platform/TextInput';
 
-type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'onKeyPress' | 'onFocus' | 'onBlur' | 'readOnly'> & {
-  ref?: Ref<TextInput>;
+type Props = Pick<TextInputProps, 'onFocus' | 'onBlur' | 'readOnly'> & {
+  tagging: Tagging;
   /** The writer's picture. */
   avatarUri?: string;
   isMeetTheCommunity?: boolean;
   focused?: boolean;
-  scrollRef?: Ref<ScrollView>;
-  /** Lies under the typed text, letter on letter: the backgrounds of its mentions show through. */
-  highlightedText?: ReactNode;
   /** What stands at the right: the button that sends. */
   children: ReactNode;
 };
 
 /** Where members answer: a box that grows with the text, up to a point. */
-export const CommentInput = ({
-  avatarUri,
-  isMeetTheCommunity,
-  focused,
-  scrollRef,
-  highlightedText,
-  children,
-  ...rest
-}: Props) => {
+export const CommentInput = ({ tagging, avatarUri, isMeetTheCommunity, focused, children, ...rest }: Props) => {
   const invitation = isMeetTheCommunity ? 'Say hi' : 'Share your thoughts...';
+  const scrollRef = useRef<ScrollView>(null);
+  const isLow = !!tagging.typed?.name; // leaves room for the suggestions above
+  const showEnd = () => tagging.isAtEnd && scrollRef.current?.scrollToEnd({ animated: false });
   return (
-    <View style={styles.row} onAccessibilityEscape={Keyboard.dismiss}>
+    <View style={[styles.row, isLow && styles.low]} onAccessibilityEscape={Keyboard.dismiss}>
       <View style={[styles.box, focused && styles.ring]}>
         {!!avatarUri && <Avatar size={32} source={avatarUri} style={styles.avatar} />}
-        <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" style={styles.text}>
-          {highlightedText && (
-            <Text aria-hidden allowFontScaling={false} style={[styles.letters, styles.highlight]}>
-              {highlightedText}
-            </Text>
-          )}
-          <TextInput
+        <ScrollView
+          ref={scrollRef}
+          keyboardShouldPersistTaps="handled"
+          onContentSizeChange={showEnd}
+          onLayout={showEnd}
+          style={styles.text}
+        >
+          <MentionInput
             {...rest}
-            multiline
-            scrollEnabled={false}
+            tagging={tagging}
             aria-label={invitation}
             placeholder={invitation}
             placeholderTextColor={theme.colorStaticSlate}
             maxLength={HOME_REPLY_CHAR_LIMIT}
-            allowFontScaling={false}
-            style={[styles.letters, styles.field]}
+            style={styles.letters}
           />
         </ScrollView>
       </View>
@@ -66,6 +58,7 @@ const styles = StyleSheet.create({
     padding: theme.sizeSpacer3,
     backgroundColor: theme.colorStaticWhite,
   },
+  low: { maxHeight: 100 },
   box: {
     flex: 1,
     flexDirection: 'row',
@@ -84,7 +77,5 @@ const styles = StyleSheet.create({
     marginRight: theme.sizeSpacer4,
     paddingVertical: 8,
   },
-  highlight: { position: 'absolute', top: 0, left: 0, right: 0, color: theme.visibilityTransparent },
-  field: { textAlignVertical: 'top', outlineWidth: 0, outlineStyle: 'solid' },
   controls: { justifyContent: 'flex-end' },
 });

@@ -1,5 +1,11 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MentionSuggestions } from '@/cards/write/MentionSuggestions';
+import { useTag } from '@/cards/write/useTag';
 import { useUser } from '@/data/user/currentUser';
 import { Button } from '@/design/Button';
+import { theme } from '@/design/theme';
+import { usePaddingHeight } from '@/headers/Padding';
 import { CommentInput } from './CommentInput';
 import type { useInput } from './useInput';
 import type { useListEnd } from './useListEnd';
@@ -13,26 +19,38 @@ type Props = {
   isMeetTheCommunity?: boolean;
 };
 
+const ONE_SUGGESTION = 60;
+
 /** Apart from the list, which need not be drawn again with each letter. */
 export function Composer({ thread, input, follow, isMeetTheCommunity }: Props) {
-  const { text, setText, sending, disabled, send } = useSendComment(thread);
+  const { written, sending, disabled, send } = useSendComment(thread);
+  const tagging = useTag({ inputRef: input.inputRef, written: written.draft, write: written.change });
+  const [top, setTop] = useState(0);
+  const room = Math.max(top - usePaddingHeight(), ONE_SUGGESTION);
   const onPress = async () => {
     follow(true);
     if (!(await send())) follow(false);
   };
   return (
-    <CommentInput
-      ref={input.inputRef}
-      onFocus={input.onFocus}
-      onBlur={input.onBlur}
-      focused={input.focused}
-      avatarUri={useUser().user?.picture}
-      isMeetTheCommunity={isMeetTheCommunity}
-      value={text}
-      onChangeText={setText}
-      readOnly={sending}
-    >
-      <Button buttonText="Post" buttonSize="Small" buttonDisabled={disabled} loading={sending} onPress={onPress} />
-    </CommentInput>
+    <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
+      <CommentInput
+        tagging={tagging}
+        onFocus={input.onFocus}
+        onBlur={input.onBlur}
+        focused={input.focused}
+        avatarUri={useUser().user?.picture}
+        isMeetTheCommunity={isMeetTheCommunity}
+        readOnly={sending}
+      >
+        <Button buttonText="Post" buttonSize="Small" buttonDisabled={disabled} loading={sending} onPress={onPress} />
+      </CommentInput>
+      <View style={[styles.suggestions, { maxHeight: room }]}>
+        <MentionSuggestions tagging={tagging} scope={thread.scope} variant="short" />
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  suggestions: { position: 'absolute', bottom: '100%', left: theme.sizeSpacer4, width: '70%', paddingBottom: 4 },
+});

@@ -1,24 +1,28 @@
-import { makeVar, type ApolloCache } from '@apollo/client';
-import { useApolloClient, useReactiveVar } from '@apollo/client/react';
+import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import type { Commentable } from '@/base/enums';
-import { parseTags } from '@/base/richText';
+import { idsOfMentions, parseTags, textOfParts } from '@/base/richText';
+import { useDraft } from '@/cards/write/useDraft';
+import { useSendOnce } from '@/cards/write/useSendOnce';
 import { CREATE_COMMENT } from '@/data/comment/commentDocuments';
 import type { SimplifiedComment } from '@/data/comment/commentMapper';
 import type { ListReading } from '@/data/query/usePagedList';
 import type { CreateCommentMutation } from '@/data/types';
 import { useStoreRating } from '@/navigation/prompts';
 import type { RootState } from '@/store/root';
-import { useDraft } from './useDraft';
-
-// Outlives the screen: it may be closed and opened again while its comment is on the way.
-const underWay = makeVar<readonly string[]>([]);
 
 export type NewComment = NonNullable<CreateCommentMutation['createComment']>;
 
 /** What `usePagedList` gives for the comments under something. */
 export type CommentList = ListReading & { rows: SimplifiedComment[]; reload: () => Promise<SimplifiedComment[]> };
+
+export type SentComment = {
+  id: string;
+  /** Those whom and what it mentions. */
+  linkedUserList: string[];
+};
 
 export type Sending = {
   parentType: Commentable;
@@ -27,66 +31,43 @@ export type Sending = {
   /** Shows the new comment in the thread and in the counts around it. */
   addTo: (cache: ApolloCache, comment: NewComment) => void;
   /** Once the server has the comment. */
-  onSent: (id: string | undefined) => void;
+  onSent: (comment: SentComment) => void;
 };
 
-/** One comment at a time. `send` answers whether the server has it. */
+/** What the user writes under something. `send` answers whether the server has it. */
 export function useSendComment({ parentType, parentId, list, addTo, onSent }: Sending) {
   const client = useApolloClient();
   const store = useStore<RootState>();
   const { onUserAction } = useStoreRating();
-  const { text, setText, readDraft } = useDraft(parentId);
-  const sending = useReactiveVar(underWay).includes(parentId);
-
-  /** The user's own comments that say the same. */
-  const findSame = (list: SimplifiedComment[]) => {
-    const { signedInUserId } = store.getState().auth;
-    return list.filter(({ createdById, body }) => createdById === signedInUserId && body.trim() === text.trim());
-  };
-
-  /** Finds what was sent without an answer: the server may have taken it. Rejects while it can't be asked. */
-  const findTaken = async () => {
-    const { sameBefore } = readDraft() ?? {};
-    return sameBefore && findSame(await list.reload()).find(({ id }) => !sameBefore.includes(id));
-  };
-
-  const create = async () => {
-    const sameBefore = findSame(list.rows).map(({ id }) => id);
-    setText(text, sameBefore);
-    const comment = { parentId, parentType, rich_body: parseTags(text) };
-    const { data } = await client.mutate({
-      mutation: CREATE_COMMENT,
-      variables: { comment },
-      update: (cache, answer) => answer.data?.createComment && addTo(cache, answer.data.createComment),
-    });
-    return data?.createComment;
-  };
-
-  const deliver = async () =>
-    (await findTaken()) ??
-    create().catch(async (error) => {
-      const taken = await findTaken();
-      if (taken) return taken;
-      throw error;
-    });
+  const written = useDraft(parentId);
+  const { sending, send: sendOnce } = useSendOnce(written);
+  const { text, tags } = written.draft;
+  const isBlank = !text.trim();
 
   const send = async () => {
-    if (underWay().includes(parentId)) return false;
     Keyboard.dismiss();
-    if (!text.trim()) return false;
-    underWay([...underWay(), parentId]);
-    let comment: Awaited<ReturnType<typeof deliver>>;
-    try {
-      comment = await deliver();
-    } catch {
-      return false; // the text stays, to be sent again
-    } finally {
-      underWay(underWay().filter((id) => id !== parentId));
-    }
-    setText('');
-    onSent(comment?.id);
+    if (isBlank) return false;
+    const rich_body = parseTags(text, tags);
+    const body = textOfParts(rich_body).trim();
+    const { signedInUserId } = store.getState().auth;
+
+    const create = async () => {
+      const { data } = await client.mutate({
+        mutation: CREATE_COMMENT,
+        variables: { comment: { parentId, parentType, rich_body } },
+        update: (cache, answer) => answer.data?.createComment && addTo(cache, answer.data.createComment),
+      });
+      if (!data?.createComment) throw new Error('The server has no new comment.');
+      return data.createComment;
+    };
+    const isSame = (other: SimplifiedComment) => other.createdById === signedInUserId && other.body.trim() === body;
+    // Failed, the text stays to be sent again.
+    const comment = await sendOnce<{ id: string }, SimplifiedComment>({ list, isSame, create }).catch(() => undefined);
+    if (!comment) return false;
+    written.drop();
+    onSent({ id: comment.id, linkedUserList: idsOfMentions(rich_body) });
     void onUserAction();
     return true;
   };
-  return { text, setText, sending, disabled: !text.trim(), send };
+  return { written, sending, disabled: isBlank, send };
 }

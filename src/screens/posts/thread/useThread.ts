@@ -2,10 +2,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { TOP_CONVERSATIONS } from '@/data/feed/feedDocuments';
 import { refresh } from '@/data/query/refresh';
-import type { Sending } from './useSendComment';
+import type { MentionScope } from '@/cards/write/MentionSuggestions';
+import type { Sending, SentComment } from './useSendComment';
 
-/** The comments under something, and where new ones go. */
-export function useThread({ onSent, ...thread }: Sending) {
+/** The comments under something, where new ones go, and where those who may be mentioned in them are. */
+export function useThread({ onSent, ...thread }: Sending & { scope: MentionScope }) {
   const client = useApolloClient();
   const { parentId, list } = thread;
   const { reload } = list;
@@ -13,11 +14,11 @@ export function useThread({ onSent, ...thread }: Sending) {
   useEffect(() => void reload().catch(() => {}), [parentId, reload]);
   return {
     ...thread,
-    onSent(id: string | undefined) {
+    onSent(comment: SentComment) {
       // The comment is there already. Nobody waits for what others have written meanwhile.
       reload().catch(() => {});
       void refresh(client, TOP_CONVERSATIONS, {});
-      onSent(id);
+      onSent(comment);
     },
   };
 }

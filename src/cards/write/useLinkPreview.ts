@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StatsigGates, useGate } from '@/analytics/gates';
+import { cleanLinkPreviewV2 } from '@/data/post/linkPreviewMapper';
+import { URL_PREVIEW } from '@/data/post/postDocuments';
+import { useMappedQueryV2 } from '@/data/query/mappedQuery';
+import type { UrlPreviewQuery } from '@/data/types';
+
+const LINK = /\bhttps?:\/\/[-A-Z0-9+&@#/%?=~_|!:,.;]*[-A-Z0-9+&@#/%=~_|]/gi;
+const ONLY_BEGUN = /^https?:\/\/www\.[A-Z0-9]{3,}$/i;
+
+export const findLink = (text: string) =>
+  (text.match(LINK) ?? [])
+    .filter((link) => !ONLY_BEGUN.test(link))
+    .map((link) => link.replace(/^http:\/\//i, 'https://'));
+
+const mapPreview = ({ data }: { data?: UrlPreviewQuery }) => data && cleanLinkPreviewV2(data.urlPreview);
+
+/**
+ * The preview of the first link in a text being written; `remove` takes it out and looks for the next link. Each text has
+ * its own: a feed shows several at once.
+ */
+export function useLinkPreview(text: string) {
+  const enabled = useGate(StatsigGates.FeatureLinkPreview);
+  const [link, setLink] = useState<string>();
+  const [rejected, setRejected] = useState<string[]>([]);
+  const seen = useRef('');
+  useEffect(() => {
+    if (link) return;
+    const hasJumped = Math.abs(text.length - seen.current.length) > 1; // something was pasted
+    seen.current = text;
+    if (hasJumped || text.endsWith(' ')) setLink(findLink(text).find((found) => !rejected.includes(found)));
+  }, [text, link, rejected]);
+
+  const remove = useCallback(() => {
+    if (link) setRejected((before) => [...before, link]);
+    setLink(undefined);
+  }, [link]);
+  const { mappedData } = useMappedQueryV2(mapPreview, URL_PREVIEW, {
+    name: 'URL_PREVIEW',
+    variables: { url: link ?? '' },
+    skip: !link || !enabled,
+    isQuiet: true,
+    onError: remove,
+  });
+  return { enabled, preview: (link && mappedData) || undefined, remove };
+}
