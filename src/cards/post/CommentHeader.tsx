@@ -35,7 +35,7 @@ type Props = {
 export const CommentHeader = ({ post, created_by, withOptions, hidden, onPress, fixedHeight, ...props }: Props) => (
   <View style={[styles.header, { height: fixedHeight }]}>
     {created_by ? (
-      <Author {...props} item={post} author={created_by} />
+      <Author {...props} item={post} author={created_by} hidden={hidden} />
     ) : (
       <HeaderPlaceholder height={41} style={styles.placeholder} />
     )}
@@ -50,9 +50,10 @@ export const CommentHeader = ({ post, created_by, withOptions, hidden, onPress, 
 
 type AuthorProps = Omit<Props, 'post' | 'created_by'> & { item: Props['post']; author: SimplifiedUser };
 
-function Author({ item, author, variant = 'small', isNewMeetTheCommunity, withGroupName, withPostType }: AuthorProps) {
+function Author({ item, author, hidden, variant = 'small', isNewMeetTheCommunity, ...byline }: AuthorProps) {
   const isLarge = variant === 'large';
-  const open = useMemberProfile({ userId: author.id });
+  const openProfile = useMemberProfile({ userId: author.id });
+  const open = hidden ? undefined : openProfile;
   const name = formatName(author);
   return (
     <View style={[styles.author, isNewMeetTheCommunity && styles.centred]}>
@@ -82,7 +83,7 @@ function Author({ item, author, variant = 'small', isNewMeetTheCommunity, withGr
             {locationOf(author)}
           </Text>
         ) : (
-          <Byline {...{ item, author, withGroupName, withPostType }} />
+          <Byline {...byline} item={item} author={author} />
         )}
       </View>
     </View>
