@@ -1,16 +1,17 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import PickerSelect, { type PickerSelectProps } from 'react-native-picker-select';
 import { Icon } from './Icon';
-import { makeLook } from './Text';
+import { Text } from './Text';
 import { theme } from './theme';
 
 export type SelectHandle = { open: () => void };
 
 type Props<Value extends string> = {
   ref?: Ref<SelectHandle>;
-  /** For screen readers; the choice follows it. */
   label: string;
+  /** For screen readers on phones: by default the label and the choice. */
+  spoken?: string;
   /** What each value reads as, in the order in which they are shown. */
   options: { readonly [Each in Value]: string };
   /** Stands first in the list, and in the box while nothing is chosen. */
@@ -22,6 +23,8 @@ type Props<Value extends string> = {
   onDone?: () => void;
 };
 
+const isWeb = Platform.OS === 'web';
+
 /** One choice out of a few, in a box that opens the platform's own list. */
 export function Select<Value extends string>({
   ref,
@@ -31,55 +34,78 @@ export function Select<Value extends string>({
   value,
   onChange,
   onDone,
+  ...rest
 }: Props<Value>) {
   const wheel = useRef<PickerSelect>(null);
   const list = useRef<{ focus: () => void }>(null);
   const open = () => (Platform.OS === 'ios' ? wheel.current?.togglePicker(true) : list.current?.focus());
   useImperativeHandle(ref, () => ({ open }));
+
+  const color = theme.colorForegroundDarkblue;
+  const choice = value ? options[value] : placeholder;
+  const shown = (
+    <View aria-hidden={isWeb} style={styles.shown}>
+      <Text size={4}>{choice}</Text>
+    </View>
+  );
   return (
-    <PickerSelect
-      ref={wheel}
-      items={Object.entries<string>(options).map(([each, text]) => ({ value: each, label: text }))}
-      placeholder={{ label: placeholder, value: '' }}
-      value={value ?? ''}
-      onValueChange={(next: Value | '') => onChange?.(next || undefined)}
-      disabled={!onChange}
-      onDonePress={onDone}
-      onOpen={Platform.OS === 'android' ? open : undefined}
-      useNativeAndroidPickerStyle={false}
-      touchableWrapperProps={{
-        accessible: true,
-        accessibilityRole: 'combobox',
-        accessibilityLabel: `${label} ${value ? options[value] : placeholder}`,
-        accessibilityHint: 'Double tap to select an option.',
-      }}
-      textInputProps={{ allowFontScaling: false }}
-      pickerProps={{ ref: list, 'aria-label': label } as PickerSelectProps['pickerProps']}
-      Icon={Caret}
-      style={{ inputIOS: styles.box, inputAndroid: styles.box, inputWeb: styles.webBox, iconContainer: styles.caret }}
-    />
+    <View style={styles.box}>
+      {isWeb && shown}
+      <PickerSelect
+        ref={wheel}
+        items={Object.entries<string>(options).map(([each, text]) => ({ value: each, label: text, color }))}
+        placeholder={{ label: placeholder, value: '', color }}
+        value={value ?? ''}
+        onValueChange={(next: Value | '') => onChange?.(next || undefined)}
+        disabled={!onChange}
+        onDonePress={onDone}
+        onOpen={Platform.OS === 'android' ? open : undefined}
+        useNativeAndroidPickerStyle={false}
+        touchableWrapperProps={{
+          accessible: true,
+          accessibilityRole: 'combobox',
+          accessibilityLabel: rest.spoken ?? `${label} ${choice}`,
+          accessibilityHint: 'Double tap to select an option.',
+        }}
+        pickerProps={{ ref: list, 'aria-label': label } as PickerSelectProps['pickerProps']}
+        style={isWeb ? { viewContainer: StyleSheet.absoluteFill, inputWeb: styles.inBrowsers } : {}}
+      >
+        {shown}
+      </PickerSelect>
+      <View style={styles.caret}>
+        <Icon icon_style="caret_down" width={20} height={20} tint={color} />
+      </View>
+    </View>
   );
 }
 
-const Caret = () => <Icon icon_style="caret_down" width={20} height={20} tint={theme.colorForegroundDarkblue} />;
-
-const box: ViewStyle = {
-  height: theme.componentIdentificationBottomHeight,
-  paddingLeft: theme.componentIdentificationPickerContainerPaddingHorizontal,
-  paddingRight: 52,
-  borderWidth: theme.componentIdentificationPickerContainerBorderWidth,
-  borderRadius: theme.componentIdentificationPickerContainerBorderRadius,
-  borderColor: theme.componentIdentificationPickerContainerBorderColor,
-  backgroundColor: theme.componentIdentificationPickerContainerBackgroundColor,
-};
+const side = theme.componentIdentificationPickerContainerPaddingHorizontal;
 
 const styles = StyleSheet.create({
-  box: { ...makeLook(4, false, { lineHeight: undefined }), ...box },
-  webBox: { ...makeLook(4, false, { lineHeight: undefined }), ...box, appearance: 'none' } as ViewStyle,
-  caret: {
-    right: 20,
-    height: theme.componentIdentificationBottomHeight,
+  box: {
     justifyContent: 'center',
-    pointerEvents: 'none',
+    borderWidth: theme.componentIdentificationPickerContainerBorderWidth,
+    borderRadius: theme.componentIdentificationPickerContainerBorderRadius,
+    borderColor: theme.componentIdentificationPickerContainerBorderColor,
+    backgroundColor: theme.componentIdentificationPickerContainerBackgroundColor,
   },
+  shown: {
+    minHeight: theme.componentIdentificationBottomHeight,
+    justifyContent: 'center',
+    paddingVertical: theme.sizeSpacer2,
+    paddingLeft: side,
+    paddingRight: 52,
+  },
+  caret: { position: 'absolute', right: side, pointerEvents: 'none' },
+  /** Invisible above the text, which breaks into lines where a browser's own would be cut. */
+  inBrowsers: {
+    appearance: 'none',
+    width: '100%',
+    height: '100%',
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+    color: 'transparent',
+    opacity: 1, // also of one that can only be read
+    fontSize: theme.componentTextFontSize4,
+  } as ViewStyle,
 });

@@ -1,21 +1,15 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { boxShadow } from '@/design/boxShadow';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
-import { watchScreenReader } from '@/platform/accessibility';
+import { useIsScreenReaderOn } from '@/design/useIsScreenReaderOn';
 import { Glide } from '@/platform/Glide';
 import { HomeHeader } from './home/HomeHeader';
 import { barHeight, useBarTop } from './Padding';
 import { StandardBar } from './StandardBar';
 import { useBackButton } from './useBackButton';
 import { useStickyLook } from './useStickyLook';
-
-function useIsScreenReaderOn() {
-  const [isOn, setIsOn] = useState(false);
-  useEffect(() => watchScreenReader(setIsOn), []);
-  return isOn;
-}
 
 /** Covers the phone's status line while the bar is hidden. */
 const STRIP = 51;

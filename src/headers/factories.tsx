@@ -3,6 +3,7 @@ import { CreateAPostNavBar } from './CreateAPostNavBar';
 import { PostStickyNavbar } from './PostStickyNavbar';
 import { ProfileNavbar } from './ProfileNavbar';
 import { RequestNavbar } from './RequestNavbar';
+import { ResourceNavbar } from './ResourceNavbar';
 import { SearchNavbar } from './SearchNavbar';
 import { SimpleNavbar } from './SimpleNavbar';
 import { StickyNavbar } from './StickyNavbar';
@@ -21,6 +22,7 @@ export const simpleNavBar = () => <SimpleNavbar />;
 export const searchNavBar = () => <SearchNavbar />;
 export const createAPostNavBar = () => <CreateAPostNavBar />;
 export const requestNavBar = () => <RequestNavbar />;
+export const resourceNavBar = () => <ResourceNavbar />;
 
 /** The options of a route whose bar lies over its screen. */
 export const under = (header: StackNavigationOptions['header']) => ({

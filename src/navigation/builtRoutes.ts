@@ -39,6 +39,15 @@ const builtRoutes = {
     'YourActivityScreen',
     'YourProfileScreen',
   ],
+  resources: [
+    'BehaviorCoachScreen',
+    'PrintableDownloadsScreen',
+    'ResourceGuideScreen',
+    'ResourcesGuideScreen',
+    'ResourcesScreen',
+    'SavedContentScreen',
+    'StartAConversationModal',
+  ],
 } as const satisfies Record<string, readonly RouteName[]>;
 
 type Feature = keyof typeof builtRoutes;

@@ -1,9 +1,11 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 
-/** Saves what the address gives in the app's documents folder; gives the file's address. Any answer but a success fails. */
+/** Saves what the address gives among the app's printables; gives the file's address. Any answer but a success fails. */
 export async function download(address: string, name: string) {
-  const file = await File.downloadFileAsync(address, new File(Paths.document, name), { idempotent: true });
+  const folder = new Directory(Paths.document, 'printables');
+  folder.create({ intermediates: true, idempotent: true });
+  const file = await File.downloadFileAsync(address, new File(folder, name), { idempotent: true });
   return file.uri;
 }
 

@@ -8,6 +8,7 @@ import { notificationsScreens } from '@/screens/notifications/screens';
 import { onboardingScreens } from '@/screens/onboarding/screens';
 import { postsScreens } from '@/screens/posts/screens';
 import { profileScreens } from '@/screens/profile/screens';
+import { resourcesScreens } from '@/screens/resources/screens';
 
 /**
  * The screens that a member's first one comes before.
@@ -23,4 +24,5 @@ export const laterScreens: ScreensOf = {
   ...onboardingScreens,
   ...postsScreens,
   ...profileScreens,
+  ...resourcesScreens,
 };

@@ -33,6 +33,7 @@ import './groups';
 import './headers';
 import './profile';
 import { storiesOf } from './registry';
+import './resources';
 import { Testable } from './surroundings';
 
 const press = () => {};

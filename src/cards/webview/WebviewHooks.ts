@@ -1,6 +1,7 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Linking, Platform } from 'react-native';
 import type { WebViewNavigation } from 'react-native-webview';
 import { getUniqueId } from '@/analytics/installId';
 import { isWebPage } from '@/navigation/deepLinks';
@@ -9,6 +10,7 @@ import { download, sharePdf } from '@/platform/files';
 import type { WebView } from '@/platform/WebView';
 import { useASelector } from '@/store/useASelector';
 import { markAddress, signInScript, type Tokens } from './ownSite';
+import { isPdf, pdfName } from './pdf';
 
 export type PageProps = { link?: string; html?: string; baseUrl?: string };
 
@@ -43,12 +45,21 @@ function usePrintable() {
     if (address === shown.current) return;
     shown.current = address;
     setPrintable(null);
-    if (!address.includes('.pdf')) return;
-    const name = address.slice(address.lastIndexOf('/') + 1);
+    if (!isPdf(address)) return;
     const show = (file: string) => address === shown.current && setPrintable(file);
-    download(address, name).then(show, () => {});
+    download(address, pdfName(address)).then(show, () => {});
   };
   return { printable, follow, onShare: () => void (printable && sharePdf(printable)) };
+}
+
+/** Android's web view shows no PDFs: the address of one is for another app, and only its copy is fetched here. */
+function useForeignPdf(uri: string | undefined, follow: (address: string) => void) {
+  const pdf = Platform.OS === 'android' && uri && isPdf(uri) ? uri : undefined;
+  const fetchCopy = useEffectEvent(follow);
+  useEffect(() => {
+    if (pdf) fetchCopy(pdf);
+  }, [pdf]);
+  return pdf;
 }
 
 // Keeps what pages log out of the phone's own log.
@@ -67,12 +78,14 @@ export function useWebview({ link, html, baseUrl }: PageProps, onClose?: () => v
   const ref = useRef<WebView>(null);
   const [nav, setNav] = useState({ canGoBack: false, canGoForward: false });
   const { printable, follow, onShare } = usePrintable();
+  const pdf = useForeignPdf(uri, follow);
 
   return {
     nav,
-    isLoading: !hasLoaded && !!(link || html || isWebPage(asked)),
+    isLoading: !hasLoaded && !pdf && !!(link || html || isWebPage(asked)),
     printable,
     onShare,
+    openPdf: pdf && (() => void Linking.openURL(pdf).catch(() => {})), // without such an app, sharing is left
     goBack: onClose ?? navigation.goBack,
     navigate: {
       back: () => ref.current?.goBack(),
@@ -81,7 +94,7 @@ export function useWebview({ link, html, baseUrl }: PageProps, onClose?: () => v
     },
     view: {
       ref,
-      source: uri ? { uri } : html ? { html, baseUrl } : undefined,
+      source: pdf ? undefined : uri ? { uri } : html ? { html, baseUrl } : undefined,
       incognito: !tokens.accessToken, // or the last member's cookies would go along
       injectedJavaScript: CONSOLE,
       onMessage: () => {}, // pages could not post without it

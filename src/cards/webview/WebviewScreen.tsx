@@ -1,8 +1,10 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { EIcon } from '@/design/assets';
+import { Button } from '@/design/Button';
 import { Icon } from '@/design/Icon';
 import { Row, Safe } from '@/design/layout';
+import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable, type TouchableProps } from '@/design/Touchable';
 import { WebView } from '@/platform/WebView';
@@ -10,7 +12,7 @@ import { useWebview, type PageProps } from './WebviewHooks';
 
 /** A web page in the app's own browser: the route's, or a given one. */
 export function WebviewScreen({ onClose, ...page }: PageProps & { onClose?: () => void }) {
-  const { goBack, navigate, nav, isLoading, printable, onShare, view } = useWebview(page, onClose);
+  const { goBack, navigate, nav, isLoading, printable, onShare, openPdf, view } = useWebview(page, onClose);
   return (
     <Safe style={styles.screen}>
       <Row style={styles.header}>
@@ -26,6 +28,14 @@ export function WebviewScreen({ onClose, ...page }: PageProps & { onClose?: () =
         {isLoading && (
           <View role="progressbar" aria-label="Loading" accessible style={styles.loading}>
             <ActivityIndicator aria-hidden size="large" color={theme.colorStaticScarlet} />
+          </View>
+        )}
+        {openPdf && (
+          <View style={styles.pdf}>
+            <Text size={3} alignment="center">
+              Your phone opens this page in another app.
+            </Text>
+            <Button buttonText="Open" buttonType="Shadow" onPress={openPdf} />
           </View>
         )}
       </View>
@@ -66,5 +76,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colorBackgroundPageCreamLite,
   },
   gap: { flex: 1 },
+  pdf: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: theme.sizeSpacer4, padding: theme.sizeSpacer5 },
   disabled: { opacity: 0.3 },
 });

@@ -18,7 +18,7 @@ export const SharedStackScreens = {
   PostScreen: { options: under(postNavBar) },
   RepliesScreen: {},
   TopicScreen: {},
-  ResourcesGuideScreen: {},
+  ResourcesGuideScreen: { options: under(stickyNavBarDefault) },
   NotificationsScreen: { options: under(stickyNavBarDefault) },
   TipPostScreen: {},
   PollScreen: {},

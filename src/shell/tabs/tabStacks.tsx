@@ -1,4 +1,4 @@
-import { stickyNavBarDefault, stickyNavBarTertiary, under } from '@/headers/factories';
+import { resourceNavBar, stickyNavBarDefault, stickyNavBarTertiary, under } from '@/headers/factories';
 import type { MainTabSNEnum } from '@/navigation/routes';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { PlainPage } from '../rootStack/PlainPage';
@@ -41,17 +41,21 @@ export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
   ResourcesStack: {
     section: 'resources',
     screens: {
-      ResourcesScreen: titled('Resources'),
-      ResourceGuideScreen: {},
-      BehaviorCoachScreen: {},
-      PrintableDownloadsScreen: {},
+      ResourcesScreen: { options: under(stickyNavBarDefault) },
+      ResourceGuideScreen: { options: under(stickyNavBarDefault) },
+      BehaviorCoachScreen: { options: { header: resourceNavBar, headerShown: true } },
+      PrintableDownloadsScreen: { options: under(stickyNavBarDefault) },
+      StartAConversationModal: {
+        isCard: true,
+        options: { presentation: 'transparentModal', animation: 'slide_from_bottom' },
+      },
     },
   },
   ProfileStack: {
     section: 'profile',
     screens: {
       ProfileScreen: { options: under(stickyNavBarDefault) },
-      SavedContentScreen: {},
+      SavedContentScreen: { options: under(stickyNavBarDefault) },
       YourGroupsScreen: {},
       YourActivityScreen: { options: under(stickyNavBarDefault) },
       YourProfileScreen: { options: under(stickyNavBarTertiary) },

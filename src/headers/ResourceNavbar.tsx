@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/design/theme';
+import { isRouteBuilt } from '@/navigation/builtRoutes';
+import { useSearchFromHome } from '@/navigation/hooks';
+import { BarButton } from './BarButton';
+import { BarRow } from './BarRow';
+
+/** Back and search, above a page that has its title in its own head. */
+export function ResourceNavbar() {
+  const { goBack } = useNavigation();
+  const { onSearchIconPressed } = useSearchFromHome();
+  return (
+    <BarRow style={styles.bar}>
+      <BarButton icon="back_arrow" onPress={goBack} />
+      <View style={styles.gap} />
+      {isRouteBuilt('SearchScreen') && <BarButton icon="search" label="Search" onPress={onSearchIconPressed} />}
+    </BarRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: theme.colorBackgroundHighPeachTint },
+  gap: { flex: 1 },
+});

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ResourceLink } from '@/data/resource/resourceMapper';
+import { Touchable } from '@/design/Touchable';
+import { useIsScreenReaderOn } from '@/design/useIsScreenReaderOn';
+import { useOpenPage } from './useOpenPage';
+
+type Props = {
+  title: string;
+  /** All that the open part says, for a screen reader. */
+  text: string;
+  links: ResourceLink[];
+  expanded: boolean;
+  /** Of the head. */
+  onPress: () => void;
+  head: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  openStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A head that unfolds what it stands for. To a screen reader all of it is open, and one element that leads on. */
+export function Unfolding({ title, text, links, expanded, onPress, head, style, openStyle, children }: Props) {
+  const isReaderOn = useIsScreenReaderOn();
+  const openPage = useOpenPage();
+  const [link] = links;
+  const readMore = () => link && openPage(link.url);
+  if (isReaderOn)
+    return (
+      <Touchable
+        role="link"
+        accessibilityLabel={`${title} ${text}`}
+        accessibilityActions={[
+          { name: 'magicTap', label: link ? 'Read More, Opens an external link' : 'No link available' },
+        ]}
+        onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === 'magicTap' && readMore()}
+        onPress={readMore}
+        style={[style, openStyle]}
+      >
+        {head}
+        {children}
+      </Touchable>
+    );
+  return (
+    <View style={[style, expanded && openStyle]}>
+      <Touchable role="button" aria-label={title} aria-expanded={expanded} onPress={onPress}>
+        {head}
+      </Touchable>
+      {expanded && children}
+    </View>
+  );
+}

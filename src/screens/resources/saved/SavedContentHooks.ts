@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { MirravelEvents } from '@/analytics/events';
+import { useRecord } from '@/analytics/record';
+import { SAVED_ARTICLES } from '@/data/article/articleDocuments';
+import { cleanArticlesV2 } from '@/data/article/articleMapper';
+import { SAVED_POSTS } from '@/data/post/postDocuments';
+import { cleanSimplifiedPostsV2 } from '@/data/post/postMapper';
+import { CACHE_AND_NETWORK } from '@/data/query/queryHandlers';
+import { listSource, usePagedList } from '@/data/query/usePagedList';
+import { useMergeNavigation, useParams } from '@/navigation/hooks';
+import { useResourceBar } from '../parts/useResourceBar';
+
+const savedPosts = listSource({
+  name: 'SavedPosts',
+  document: SAVED_POSTS,
+  page: (data) => data.savedPosts,
+  map: cleanSimplifiedPostsV2,
+});
+
+const savedArticles = listSource({
+  name: 'SavedArticles',
+  document: SAVED_ARTICLES,
+  page: (data) => data.savedArticles,
+  map: cleanArticlesV2,
+});
+
+const PAGE = { limit: 50 };
+const FRESH = { fetchPolicy: CACHE_AND_NETWORK } as const;
+
+export function useSavedContent() {
+  const { goBack } = useMergeNavigation();
+  const { selected: first = 0 } = useParams<'SavedContentScreen'>();
+  const [selected, setSelected] = useState(first);
+  const posts = usePagedList(savedPosts, PAGE, FRESH);
+  const articles = usePagedList(savedArticles, PAGE, FRESH);
+
+  const { record } = useRecord();
+  const tab = selected ? 'articles' : 'posts';
+  useEffect(() => record({ event_type: MirravelEvents.SavedImpression, unit_variation: tab }), [record, tab]);
+  return { selected, setSelected, posts, articles, scrolling: useResourceBar(`Saved ${tab}`, goBack) };
+}

@@ -1,0 +1,17 @@
+import type { ScreensOf } from '@/navigation/builtRoutes';
+import { ResourcesScreen } from './center/ResourcesScreen';
+import { BehaviorCoachScreen } from './coach/BehaviorCoachScreen';
+import { ResourceGuideScreen } from './guide/ResourceGuideScreen';
+import { PrintableDownloadsScreen } from './printables/PrintableDownloadsScreen';
+import { SavedContentScreen } from './saved/SavedContentScreen';
+import { StartAConversationModal } from './StartAConversationModal';
+
+export const resourcesScreens: ScreensOf<'resources'> = {
+  BehaviorCoachScreen: () => BehaviorCoachScreen,
+  PrintableDownloadsScreen: () => PrintableDownloadsScreen,
+  ResourceGuideScreen: () => ResourceGuideScreen,
+  ResourcesGuideScreen: () => ResourceGuideScreen,
+  ResourcesScreen: () => ResourcesScreen,
+  SavedContentScreen: () => SavedContentScreen,
+  StartAConversationModal: () => StartAConversationModal,
+};
