@@ -91,8 +91,8 @@ test('a parent changes a comment, and reports a post', async ({ page, world }) =
   await post(page).click();
   await expect(page.getByText(refused)).toBeVisible();
   await post(page).click();
-  await expect(page.getByText('It hangs on our door now.')).toBeVisible();
   await expect(field).toBeHidden();
+  await expect(page.getByText('It hangs on our door now.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Options' }).first().click();
   await page.getByText('Report', { exact: true }).click();

@@ -8,7 +8,6 @@ import { SvgUri } from '@/design/SvgFromUrl';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { RootSNEnum, SharedStackEnum } from '@/navigation/routes';
 
@@ -47,10 +46,9 @@ export const TopicGroupCell = memo(function TopicGroupCell({
   expertSubtitle,
 }: Props) {
   const onPress = useTopicGroupCell(id, isOnboarding);
-  const isOpen = isRouteBuilt(SharedStackEnum.GroupScreen);
   return (
-    <Touchable {...(isOpen && { role: 'button', 'aria-label': name, onPress })} disabled={!isOpen} style={styles.row}>
-      <View aria-hidden={isOpen} style={styles.picture}>
+    <Touchable role="button" onPress={onPress} style={styles.row}>
+      <View aria-hidden style={styles.picture}>
         <SvgUri
           uri={image}
           width={SIDE}
@@ -58,7 +56,7 @@ export const TopicGroupCell = memo(function TopicGroupCell({
           preserveAspectRatio={theme.componentTopicGroupCellSvgPreserveAspectRatio}
         />
       </View>
-      <View aria-hidden={isOpen} style={styles.texts}>
+      <View style={styles.texts}>
         <Text size={3} bold numberOfLines={2}>
           {name}{' '}
           {isPrivate && <Icon icon_style="key_lock" width={14} height={14} tint={theme.colorForegroundDarkblue} />}

@@ -63,5 +63,5 @@ test('the profile shows the role and its detail, and changes neither', async () 
   await renderAs('anjali', <RoleScreen />);
   fireEvent.press(screen.getByText('here for me'));
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('an educator');
-  expect(screen.getByDisplayValue('College')).toBeTruthy();
+  expect(screen.getByText('College')).toBeTruthy();
 });
