@@ -32,6 +32,8 @@ export type PagedListProps<Row> = Omit<ListProps<Row>, Set | Slots> & {
   loading?: ReactElement;
   /** For a list with the newest last: names the button that loads older rows above the others. */
   older?: string;
+  /** For a list that is scrolled to its end: the long list only guesses where that is. */
+  isEndExact?: boolean;
   /** Another page stands in its place: it then takes its top for its end. */
   isHidden?: boolean;
   refreshTint?: ColorToken;
@@ -52,6 +54,7 @@ export function PagedList<Row>({
   failed = FAILED,
   loading = <Loading />,
   older,
+  isEndExact = false,
   isHidden = false,
   refreshTint = 'colorStaticScarlet',
   style,
@@ -63,8 +66,7 @@ export function PagedList<Row>({
     ({ item, index }: { item: Row; index: number }) => <Fragment key={keyOf(item, index)}>{draw(item)}</Fragment>,
     [draw, keyOf],
   );
-  // The end of a list with the newest last must be found exactly: the long list only guesses where it is.
-  const Rows = (older ? FlatList : List) as typeof List;
+  const Rows = (isEndExact ? FlatList : List) as typeof List;
   const { state, isRefreshing = false, refresh, loadMore } = list;
   const further = <Further state={state} title={older} loadMore={loadMore} />;
   return (

@@ -23,9 +23,12 @@ const builtRoutes = {
     'CreateAPostScreen',
     'EditAPostScreen',
     'PickAGroupModal',
+    'PollScreen',
     'PostScreen',
+    'RepliesScreen',
     'ReportConfirmScreen',
     'ReportScreen',
+    'TipPostScreen',
   ],
   profile: [
     'DeleteAccountScreen',

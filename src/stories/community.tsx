@@ -1,6 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
 import { EmojiBar } from '@/cards/reactions/EmojiBar';
+import { PollCard, PollCardWhite } from '@/cards/poll/PollCard';
+import { PollResult, PollResultWhite } from '@/cards/poll/PollResult';
 import { CardTopics } from '@/cards/post/CardTopics';
 import { NewMeetTheCommunityPostCard } from '@/cards/post/IntroductionCard';
 import { useTopicForIntroduction } from '@/cards/post/introductionTopics';
@@ -13,7 +16,13 @@ import { LinkPreviewGrey } from '@/design/LinkPreviewGrey';
 import { theme } from '@/design/theme';
 import { STORY_TIME } from '@/devtools/mocks/community';
 import { makeArticle, TEST_LINK_PREVIEW } from '@/devtools/records/articles';
-import { makeComment, makePost, TEST_SIMPLIFIED_TOPICS_POST } from '@/devtools/records/posts';
+import {
+  makeComment,
+  makePoll,
+  makePost,
+  TEST_ASSESSMENT,
+  TEST_SIMPLIFIED_TOPICS_POST,
+} from '@/devtools/records/posts';
 import { NotificationItem } from '@/screens/notifications/NotificationItem';
 import { FullPost } from '@/screens/posts/post/FullPost';
 import { storiesOf } from './registry';
@@ -46,6 +55,25 @@ function CardTopicsStories({ fullPost }: { fullPost: boolean }) {
   if (fullPost) return <CardTopics topics={topics} selected={selected} onSelect={onSelect} />;
   return <CardTopics topics={topics} order={topics.map(({ id }) => id)} />;
 }
+
+/** A poll that takes no votes. */
+function PollCardStories({ type, selected: first = -1 }: { type: 'ochre' | 'white'; selected?: number }) {
+  const [selected, onSelect] = useState(first);
+  const Look = type === 'white' ? PollCardWhite : PollCard;
+  return (
+    <View style={styles.box}>
+      <Look
+        poll={openPoll}
+        selected={selected}
+        onSelect={onSelect}
+        loading={false}
+        onSubmit={() => {}}
+        onPress={() => {}}
+      />
+    </View>
+  );
+}
+const openPoll = makePoll({ votedByCurrentUser: false });
 
 const unusual = {
   title: `${'A very long title '.repeat(9)}with forty words`,
@@ -120,6 +148,16 @@ storiesOf('Experiments')
     </View>
   ))
   .add('IntroductionFullPost', () => <FullPost post={TEST_SIMPLIFIED_TOPICS_POST} onReply={() => {}} />)
+  .add('PollCardOchre', () => <PollCardStories type="ochre" />)
+  .add('PollCardWhite', () => <PollCardStories type="white" />)
+  .add('PollCardOchreSelected', () => <PollCardStories type="ochre" selected={0} />)
+  .add('PollCardWhiteSelected', () => <PollCardStories type="white" selected={0} />)
+  .add('PollResult', () => (
+    <View style={styles.box}>
+      <PollResult {...TEST_ASSESSMENT} />
+    </View>
+  ))
+  .add('PollResultWhite', () => <PollResultWhite {...TEST_ASSESSMENT} />)
   .add('TipCardCarousel', () => <TipCardCarousel title="ADHD" items={tips} />)
   .add('TipCard', () => (
     <View style={styles.tips}>

@@ -17,29 +17,15 @@ import { showAlert } from '@/platform/alert';
 import { changeRecord, mutate, RefusedError, type MutationById } from '@/data/change/changeRecord';
 import { isComment, isPost, type ItemOf } from '../item/contentItem';
 import { refOf } from '../item/contentKinds';
+import { countComment } from '../item/countComment';
 import { getAnalyticsIds, type Thread } from '../item/eventIds';
 import { useStatusForMod } from './moderation';
 import { readThread } from '../item/thread';
 
-const oneLess = (count: number | null | undefined) => Math.max(0, (count ?? 1) - 1);
-
 /** Takes a deleted item out of the cache, and so out of every list, and off the counts above it. */
 function forget(cache: ApolloCache, [item, ...above]: Thread) {
-  const [parent, root] = [above[0], above.at(-1)];
   cache.evict({ id: cache.identify(refOf(item)) });
-  if (parent)
-    cache.modify<Record<string, any>>({
-      id: cache.identify(refOf(parent)),
-      fields: { comments: (page) => page && { ...page, total: oneLess(page.total) } },
-    });
-  if (root)
-    cache.modify<Record<string, any>>({
-      id: cache.identify(refOf(root)),
-      fields: {
-        cached_counts: (counts) => counts && { ...counts, comment_count: oneLess(counts.comment_count) },
-        num_comments: oneLess,
-      },
-    });
+  countComment(cache, above, -1);
   cache.gc();
 }
 

@@ -19,6 +19,10 @@ export const isPrompt = isOf('prompt');
 export const isAssessment = isOf('poll');
 export const isReply = (item: ContentItem | null | undefined) => isComment(item) && item.parent_type === 'Comment';
 
+/** What leads to a comment's replies, or to a reply among the others. A screen that is open already merges them in. */
+export const paramsOfReplies = (comment: SimplifiedComment) =>
+  isReply(comment) ? { reply: comment, comment: undefined } : { comment, reply: undefined };
+
 declare module '@/navigation/routeParams' {
   interface RouteParams {
     PostScreen: { post: SimplifiedPost; focusComment?: boolean };

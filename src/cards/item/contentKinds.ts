@@ -71,7 +71,11 @@ const kinds: { [Type in ContentType]: Kind<Type> } = {
     clean: cleanSimplifiedCommentV2,
     subjectType: 'COMMENT',
     flaggable: 'COMMENT',
-    screen: { route: 'RepliesScreen', params: (comment, focusComment) => ({ comment, focusComment }) },
+    screen: {
+      route: 'RepliesScreen',
+      // An open screen merges these with its own.
+      params: (comment, focusComment) => ({ comment, reply: undefined, focusComment }),
+    },
     link: (commentId) => ({ type: 'comment', commentId }),
     eventIds(comment, root) {
       if (!isPost(root)) return {};
@@ -102,6 +106,7 @@ const kinds: { [Type in ContentType]: Kind<Type> } = {
     clean: cleanAssessmentPollV2,
     subjectType: 'ASSESSMENT',
     flaggable: 'POST',
+    screen: { route: 'PollScreen', params: ({ id }) => ({ pollId: id }) },
     link: linkToPost,
     eventIds: ({ id }) => ({ assessment_id: id }),
     dimension: () => 'poll',

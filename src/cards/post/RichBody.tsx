@@ -16,15 +16,17 @@ type Props = {
   /** Follows the text. */
   appended?: string;
   numberOfLines?: number;
+  /** Can be copied. */
+  selectable?: boolean;
 };
 
 /** What a member wrote, with mentions, web addresses and what is searched for standing out. */
-export function RichBody({ content, tappable, hidden, appended, numberOfLines }: Props) {
+export function RichBody({ content, tappable, hidden, appended, numberOfLines, selectable }: Props) {
   const search = useSearch();
   const { body, rich_body } = content;
   const draw = hidden ? parseStringToJSX : drawWithLinks;
   return (
-    <Text size={2} numberOfLines={numberOfLines} style={hidden && styles.hidden}>
+    <Text size={2} numberOfLines={numberOfLines} selectable={selectable} style={hidden && styles.hidden}>
       {rich_body.length
         ? rich_body.map(({ text, tagged }, index) =>
             tagged ? (

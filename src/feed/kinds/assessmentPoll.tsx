@@ -1,3 +1,4 @@
+import { PollModule } from '@/cards/poll/PollModule';
 import type { AssessmentPoll } from '@/data/poll/pollMapper';
 import type { FeedKind } from '../feedKind';
 
@@ -9,4 +10,6 @@ declare module '../feedItems' {
 
 export const assessmentPoll: FeedKind<'assessment_poll'> = {
   key: ({ poll }) => poll.id,
+  box: 'card',
+  draw: ({ poll }) => <PollModule {...poll} cardType="card" />,
 };

@@ -1,5 +1,5 @@
 import { GroupType } from '@/base/enums';
-import { isComment, isPost, isReply } from '@/cards/item/contentItem';
+import { isComment, isPost, isReply, paramsOfReplies } from '@/cards/item/contentItem';
 import { useContent, useParent } from '@/cards/item/thread';
 import { GROUP_MINIMAL } from '@/data/group/groupDocuments';
 import { cleanMinimalGroupV2 } from '@/data/group/groupMapper';
@@ -44,6 +44,6 @@ export function useSimplifiedComment(id: string): Subject | undefined {
   return {
     createdById: comment.createdById,
     groupName: isPost(root) ? root.group.name : undefined,
-    onPress: isOpen ? open('RepliesScreen', isReply(comment) ? { reply: comment } : { comment }) : undefined,
+    onPress: isOpen ? open('RepliesScreen', paramsOfReplies(comment)) : undefined,
   };
 }

@@ -26,6 +26,7 @@ export const getInMemoryCacheOptions = (scenario: AppScenario): InMemoryCacheCon
         comment: byId('Comment'),
         group: byId('Group'),
         post: byId('Post'),
+        prompt: byId('Prompt'),
         topic: byId('Topic'),
         userPublicProfile: byId('UserPublicProfile'),
         groups: paged(),

@@ -28,6 +28,7 @@ const targets: { [Name in RouteName]?: (params: ParamsOf<Name>) => DeepLinkTarge
   GroupScreen: ({ groupId }) => ({ type: 'group', groupId }),
   PostScreen: ({ post }) => ({ type: 'post', postId: post.id }),
   RepliesScreen: ({ comment, reply }) => ({ type: 'comment', commentId: (reply ?? comment)?.id ?? '' }),
+  TipPostScreen: ({ prompt }) => ({ type: 'post', postId: prompt.id }),
 };
 
 const isAt = (link: string, isProd: boolean, { name, params }: OpenRoute) => {

@@ -2,11 +2,14 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { firstValueFrom, from, timeout } from 'rxjs';
 import { DevReasonError, isDevReason } from '@/base/devReasons';
-import { isReply } from '@/cards/item/contentItem';
+import { paramsOfReplies } from '@/cards/item/contentItem';
+import { optional } from '@/base/mapper';
 import { COMMENT } from '@/data/comment/commentDocuments';
 import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
 import { POST } from '@/data/post/postDocuments';
 import { cleanSimplifiedPostV2 } from '@/data/post/postMapper';
+import { PROMPT } from '@/data/prompt/promptDocuments';
+import { cleanPromptV2 } from '@/data/prompt/promptMapper';
 import { parseDeepLink, type DeepLinkTarget } from '@/navigation/deepLinks';
 import { leaveFor } from '@/navigation/leaving';
 import { findPlace, inHome, step, type Place } from '@/navigation/places';
@@ -48,15 +51,26 @@ async function load<Answer, Variables extends OperationVariables>(
   }
 }
 
-async function findPost(client: ApolloClient, postId: string) {
-  const post = cleanSimplifiedPostV2((await load(client, POST, { postId }))?.post);
-  return post && !isDevReason(post) ? inHome(step('PostScreen', { post })) : undefined;
+/** What the server has under an id, or nothing where it answers that it has none. */
+const findRecord = <Answer, Variables extends OperationVariables>(
+  ...question: Parameters<typeof load<Answer, Variables>>
+) =>
+  load(...question).catch((error) => {
+    if (!CombinedGraphQLErrors.is(error)) throw error;
+  });
+
+/** The link of a shared tip is that of a post. */
+async function findPostOrTip(client: ApolloClient, id: string) {
+  const post = optional(cleanSimplifiedPostV2((await findRecord(client, POST, { postId: id }))?.post));
+  if (post) return inHome(step('PostScreen', { post }));
+  const prompt = optional(cleanPromptV2((await findRecord(client, PROMPT, { id }))?.prompt));
+  return prompt && inHome(step('TipPostScreen', { prompt }));
 }
 
 async function findComment(client: ApolloClient, id: string) {
   const comment = cleanSimplifiedCommentV2((await load(client, COMMENT, { id }))?.comment);
   if (isDevReason(comment)) throw new DevReasonError(comment);
-  return comment && inHome(step('RepliesScreen', isReply(comment) ? { reply: comment } : { comment }));
+  return comment && inHome(step('RepliesScreen', paramsOfReplies(comment)));
 }
 
 const findStory = (screenName: string): Place => [
@@ -70,7 +84,7 @@ async function open(target: DeepLinkTarget, { navigation, client, ...does }: Sur
   };
   switch (target.type) {
     case 'post':
-      return show(await findPost(client, target.postId));
+      return show(await findPostOrTip(client, target.postId));
     case 'comment':
       return show(await findComment(client, target.commentId));
     case 'storybook':

@@ -36,7 +36,7 @@ const stackOf = (names: string) => () => (
   </Stack.Navigator>
 );
 const tabs = {
-  HomeStack: stackOf('HomeScreen PostScreen RepliesScreen GroupScreen'),
+  HomeStack: stackOf('HomeScreen PostScreen RepliesScreen TipPostScreen GroupScreen'),
   CommunityStack: stackOf('CommunityScreen AllGroupsScreen'),
   ResourcesStack: stackOf('ResourcesScreen ResourceGuideScreen BehaviorCoachScreen PrintableDownloadsScreen'),
   ProfileStack: stackOf('ProfileScreen YourProfileScreen YourGroupsScreen YourActivityScreen NotificationsScreen'),
@@ -121,6 +121,7 @@ test('each link opens its place, which has the address of the link', async () =>
   const { follow, root } = await start();
   for (const [path, expected, address = path] of [
     ['posts/p-tied-shoes', 'HomeStack(HomeScreen PostScreen)'],
+    ['posts/quick-five-coins', 'HomeStack(HomeScreen TipPostScreen)'],
     ['comments/c-three-math-problems-1', 'HomeStack(HomeScreen RepliesScreen)'],
     ['groups/g-adhd', 'HomeStack(HomeScreen GroupScreen)'],
     ['home/your-topic', 'HomeStack(HomeScreen)', 'home'],

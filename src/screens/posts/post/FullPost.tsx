@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CardContent, CardFooter } from '@/cards/post/CardParts';
-import { useHasReaction } from '@/cards/item/heldRecord';
+import { CardContent } from '@/cards/post/CardParts';
 import { useIsModerator } from '@/cards/actions/moderation';
-import { ReactionFooter } from '@/cards/reactions/ReactionFooter';
-import { useOnLike } from '@/cards/reactions/useOnLike';
 import { HiddenBand } from '@/cards/post/CardFrame';
 import { CardTopics } from '@/cards/post/CardTopics';
 import { useTopicForIntroductionPostCard } from '@/cards/post/introductionTopics';
@@ -13,6 +10,7 @@ import { useHighlight } from '@/cards/post/search';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
+import { ThreadFooter } from '../thread/ThreadFooter';
 
 type Props = {
   post: SimplifiedPost;
@@ -22,8 +20,6 @@ type Props = {
 
 /** A post with all that it says. Only members of its group can react. */
 export function FullPost({ post, onReply }: Props) {
-  const { reaction, reaction_rollup } = useHasReaction(post);
-  const { onLike } = useOnLike(post);
   const { hidden } = useIsModerator(post);
   const topics = useTopicForIntroductionPostCard(post, true);
   const title = useHighlight(post.title);
@@ -42,17 +38,7 @@ export function FullPost({ post, onReply }: Props) {
       {post.link_preview && <LinkPreviewFull {...post.link_preview} type="inline" />}
       {hidden && <HiddenBand />}
       {is_user_subscribed && !hidden && (
-        <CardFooter>
-          <ReactionFooter
-            isFullPost
-            isIntroPost={type === 'MEET_THE_COMMUNITY' || !!topics}
-            numComments={post.numComments}
-            reaction={reaction}
-            reactionRollup={reaction_rollup}
-            onEmojiPressed={onLike}
-            onReply={onReply}
-          />
-        </CardFooter>
+        <ThreadFooter item={post} isIntroPost={type === 'MEET_THE_COMMUNITY' || !!topics} onReply={onReply} />
       )}
     </View>
   );

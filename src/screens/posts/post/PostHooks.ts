@@ -7,6 +7,7 @@ import { useRecord } from '@/analytics/record';
 import { handleCommentCreatedEvent } from '@/analytics/sharedEvents';
 import { useAnalyticsSinks } from '@/analytics/sinks';
 import { useStatusForMod } from '@/cards/actions/moderation';
+import { countComment } from '@/cards/item/countComment';
 import { getPostDimension } from '@/cards/item/eventIds';
 import { INTRODUCTION_POST, POST } from '@/data/post/postDocuments';
 import { cleanSimplifiedPostV2, type SimplifiedPost } from '@/data/post/postMapper';
@@ -19,7 +20,7 @@ import { useParams } from '@/navigation/hooks';
 import type { RootState } from '@/store/root';
 import type { SentComment } from '../thread/useSendComment';
 import { useThread } from '../thread/useThread';
-import { addToPost, postComments } from './postComments';
+import { postComments } from '../thread/commentLists';
 
 const mapPost = ({ data }: { data?: PostsQuery | IntroductionPostQuery }) => data && cleanSimplifiedPostV2(data.post);
 
@@ -95,16 +96,8 @@ export function useCommentsOnPost(post: SimplifiedPost) {
     list,
     parentType: 'Post',
     parentId: postId,
-    addTo: (cache, comment) => addToPost(cache, postId, comment),
+    addTo: (cache, comment) => countComment(cache, [post], 1, cache.identify(comment)),
     onSent,
     scope: { groupId: group.id, postId },
   });
-}
-
-/** Puts the user into the comment box where that is what they came for. */
-export function useCommentFocus(takeFocus: () => void) {
-  const { focusComment } = useParams<'PostScreen'>();
-  useEffect(() => {
-    if (focusComment) takeFocus();
-  }, [focusComment, takeFocus]);
 }

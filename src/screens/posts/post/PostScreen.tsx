@@ -1,23 +1,21 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOnGroupJoin } from '@/cards/group/useOnGroupJoin';
 import type { SimplifiedPost } from '@/data/post/postMapper';
-import { Animations } from '@/design/Animation';
 import { Button } from '@/design/Button';
-import { LateAnimation } from '@/design/LateAnimation';
-import { TableDivider } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { ThreadDivider, ThreadLoading } from '../thread/ThreadLoading';
 import { ThreadView } from '../thread/ThreadView';
-import { useInput } from '../thread/useInput';
+import { useCommentFocus, useInput } from '../thread/useInput';
 import { FullPost } from './FullPost';
-import { useCommentFocus, useCommentsOnPost, usePost } from './PostHooks';
+import { useCommentsOnPost, usePost } from './PostHooks';
 
 /** A post and its comments. Who is no member of its group is invited to join. */
 export function PostScreen() {
   const post = usePost();
-  if (!post) return <Loading />;
+  if (!post) return <ThreadLoading />;
   return post.group.is_user_subscribed ? <Member post={post} /> : <NonMember post={post} />;
 }
 
@@ -63,25 +61,12 @@ const PostHeader = ({ post, onReply }: { post: SimplifiedPost; onReply?: () => v
       <Padding />
       <FullPost post={post} onReply={onReply} />
     </View>
-    <Divider />
+    <ThreadDivider />
   </>
-);
-
-const Divider = () => (
-  <TableDivider divider="triangle" tintColor="colorBackgroundHighPeachTint" waveBackgroundColor="colorStaticWhite" />
-);
-
-const Loading = () => (
-  <View role="progressbar" aria-label="Loading" style={styles.page}>
-    <View style={[styles.white, styles.unknown]} />
-    <Divider />
-    <LateAnimation animation={Animations.lightSweep} />
-  </View>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colorBackgroundHighPeachTint },
   white: { backgroundColor: theme.colorStaticWhite },
-  unknown: { height: '40%' },
   invitation: { alignItems: 'center', gap: theme.sizeSpacer4, padding: theme.sizeSpacer5 },
 });

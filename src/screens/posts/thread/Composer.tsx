@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HOME_REPLY_CHAR_LIMIT } from '@/base/limits';
 import { MentionSuggestions } from '@/cards/write/MentionSuggestions';
 import { useTag } from '@/cards/write/useTag';
 import { useUser } from '@/data/user/currentUser';
@@ -7,6 +8,7 @@ import { Button } from '@/design/Button';
 import { theme } from '@/design/theme';
 import { usePaddingHeight } from '@/headers/Padding';
 import { CommentInput } from './CommentInput';
+import { CounterLimit } from './CounterLimit';
 import type { useInput } from './useInput';
 import type { useListEnd } from './useListEnd';
 import { useSendComment } from './useSendComment';
@@ -27,10 +29,7 @@ export function Composer({ thread, input, follow, isMeetTheCommunity }: Props) {
   const tagging = useTag({ inputRef: input.inputRef, written: written.draft, write: written.change });
   const [top, setTop] = useState(0);
   const room = Math.max(top - usePaddingHeight(), ONE_SUGGESTION);
-  const onPress = async () => {
-    follow(true);
-    if (!(await send())) follow(false);
-  };
+  const onPress = async () => follow(await send());
   return (
     <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
       <CommentInput
@@ -42,6 +41,9 @@ export function Composer({ thread, input, follow, isMeetTheCommunity }: Props) {
         isMeetTheCommunity={isMeetTheCommunity}
         readOnly={sending}
       >
+        {thread.parentType === 'Comment' && input.focused && (
+          <CounterLimit text={written.draft.text} maxCharaters={HOME_REPLY_CHAR_LIMIT} />
+        )}
         <Button buttonText="Post" buttonSize="Small" buttonDisabled={disabled} loading={sending} onPress={onPress} />
       </CommentInput>
       <View style={[styles.suggestions, { maxHeight: room }]}>

@@ -21,19 +21,21 @@ type Props = {
   isMeetTheCommunity?: boolean;
 };
 
-/** What is commented on, its comments with the newest last, and the box to answer. */
+/** What is commented on, its comments with the newest last, and the box to answer. Replies are read from the oldest on. */
 export function ThreadView({ thread, input, header, isMeetTheCommunity }: Props) {
   const bar = useStickyDidScroll();
-  const { follow, onScroll, ...end } = useListEnd();
+  const { follow, onScroll, ...end } = useListEnd(thread.list.rows);
+  const isOfReplies = thread.parentType === 'Comment';
   return (
-    <MKeyboardAvoidingView style={styles.screen}>
+    <MKeyboardAvoidingView style={[styles.screen, isOfReplies && styles.cream]}>
       <PagedList
         {...end}
         list={thread.list}
-        draw={drawComment}
+        draw={thread.parentType === 'Post' ? drawComment : drawLastComment}
         header={header}
         isHeaderPadded
-        older="Load previous comments"
+        older={isOfReplies ? undefined : 'Load previous comments'}
+        isEndExact
         failed="We’re having trouble loading the comments right now."
         loading={<Loading />}
         onScroll={(event) => {
@@ -49,11 +51,14 @@ export function ThreadView({ thread, input, header, isMeetTheCommunity }: Props)
   );
 }
 
-const drawComment = (comment: SimplifiedComment) => (
+const drawWith = (canReply: boolean) => (comment: SimplifiedComment) => (
   <View style={styles.comment}>
-    <PostCard content={comment} canReply canLike dynamicHeight truncateBodyAfterLines={10} />
+    <PostCard content={comment} canReply={canReply} canLike dynamicHeight truncateBodyAfterLines={10} />
   </View>
 );
+const drawComment = drawWith(true);
+/** One that takes no replies. */
+const drawLastComment = drawWith(false);
 
 const Loading = () => (
   <View style={styles.loading}>
@@ -63,6 +68,7 @@ const Loading = () => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colorBackgroundHighPeachTint },
+  cream: { backgroundColor: theme.colorBackgroundPageCreamLite },
   content: { paddingBottom: theme.sizeSpacer4 },
   comment: { marginTop: theme.sizeSpacer4, marginHorizontal: theme.sizeSpacer4 },
   loading: { aspectRatio: 1 },

@@ -5,13 +5,28 @@ import type { ListRef } from '@/platform/List';
 
 const NEAR = 40;
 
+type Place = {
+  offset: number;
+  room: number;
+  content: number;
+  /** The last row that `content` includes. */
+  last?: string;
+  /** The comment to go to as soon as it is the last row. */
+  followed?: string;
+};
+
 /** Keeps the last comment in sight when the keyboard or a growing text takes room from the list, and shows a new one. */
-export function useListEnd() {
+export function useListEnd(rows: SimplifiedComment[]) {
   const ref = useRef<ListRef<SimplifiedComment>>(null);
-  const place = useRef({ offset: 0, room: 0, content: 0, isToFollow: false }).current;
+  const place = useRef<Place>({ offset: 0, room: 0, content: 0 }).current;
   // The list's own way to its end goes by guesses where rows are new.
   const toEnd = (animated: boolean) =>
     ref.current?.scrollToOffset({ offset: Math.max(0, place.content - place.room), animated });
+  const goToFollowed = () => {
+    if (!place.followed || place.followed !== place.last) return;
+    place.followed = undefined;
+    toEnd(true);
+  };
   return {
     ref,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -26,13 +41,13 @@ export function useListEnd() {
     },
     onContentSizeChange: (_: number, height: number) => {
       place.content = height;
-      if (!place.isToFollow) return;
-      place.isToFollow = false;
-      toEnd(true);
+      place.last = rows.at(-1)?.id;
+      goToFollowed();
     },
-    /** Whether to go to the end when the list has grown. */
-    follow: (isToFollow: boolean) => {
-      place.isToFollow = isToFollow;
+    /** Shows the user's new comment, which may be in the list already. */
+    follow: (id: string | undefined) => {
+      place.followed = id;
+      goToFollowed();
     },
   };
 }

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import type { Commentable } from '@/base/enums';
+import { HOME_REPLY_CHAR_LIMIT } from '@/base/limits';
 import { idsOfMentions, parseTags, textOfParts } from '@/base/richText';
 import { useDraft } from '@/cards/write/useDraft';
 import { useSendOnce } from '@/cards/write/useSendOnce';
@@ -16,7 +17,13 @@ import type { RootState } from '@/store/root';
 export type NewComment = NonNullable<CreateCommentMutation['createComment']>;
 
 /** What `usePagedList` gives for the comments under something. */
-export type CommentList = ListReading & { rows: SimplifiedComment[]; reload: () => Promise<SimplifiedComment[]> };
+export type CommentList = ListReading & {
+  rows: SimplifiedComment[];
+  /** Gives the newest comments at least. */
+  reload: () => Promise<SimplifiedComment[]>;
+  /** Of a list that starts with the oldest: what `reload` gave last, where `rows` are still to come to it. */
+  newest?: { current: SimplifiedComment[] };
+};
 
 export type SentComment = {
   id: string;
@@ -34,7 +41,7 @@ export type Sending = {
   onSent: (comment: SentComment) => void;
 };
 
-/** What the user writes under something. `send` answers whether the server has it. */
+/** What the user writes under something. `send` gives its id once the server has it. */
 export function useSendComment({ parentType, parentId, list, addTo, onSent }: Sending) {
   const client = useApolloClient();
   const store = useStore<RootState>();
@@ -43,10 +50,13 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
   const { sending, send: sendOnce } = useSendOnce(written);
   const { text, tags } = written.draft;
   const isBlank = !text.trim();
+  const isReply = parentType === 'Comment';
+  // The name of a member who is mentioned can make a text longer than may be typed.
+  const isTooLong = isReply && text.length > HOME_REPLY_CHAR_LIMIT;
 
   const send = async () => {
     Keyboard.dismiss();
-    if (isBlank) return false;
+    if (isBlank) return undefined;
     const rich_body = parseTags(text, tags);
     const body = textOfParts(rich_body).trim();
     const { signedInUserId } = store.getState().auth;
@@ -54,20 +64,21 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
     const create = async () => {
       const { data } = await client.mutate({
         mutation: CREATE_COMMENT,
-        variables: { comment: { parentId, parentType, rich_body } },
+        variables: { comment: { parentId, parentType, rich_body, ...(isReply && { body: text }) } },
         update: (cache, answer) => answer.data?.createComment && addTo(cache, answer.data.createComment),
       });
       if (!data?.createComment) throw new Error('The server has no new comment.');
       return data.createComment;
     };
     const isSame = (other: SimplifiedComment) => other.createdById === signedInUserId && other.body.trim() === body;
-    // Failed, the text stays to be sent again.
-    const comment = await sendOnce<{ id: string }, SimplifiedComment>({ list, isSame, create }).catch(() => undefined);
-    if (!comment) return false;
+    const known = { rows: [...list.rows, ...(list.newest?.current ?? [])], reload: list.reload };
+    const delivery = sendOnce<{ id: string }, SimplifiedComment>({ list: known, isSame, create });
+    const comment = await delivery.catch(() => undefined); // the text stays, to be sent again
+    if (!comment) return undefined;
     written.drop();
     onSent({ id: comment.id, linkedUserList: idsOfMentions(rich_body) });
     void onUserAction();
-    return true;
+    return comment.id;
   };
-  return { written, sending, disabled: isBlank, send };
+  return { written, sending, disabled: isBlank || isTooLong, send };
 }

@@ -1,0 +1,37 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { optional } from '@/base/mapper';
+import { useOneAtATime } from '@/base/useOneAtATime';
+import { ASSESSMENT, CREATE_ASSESSMENT_RESPONSE } from '@/data/poll/pollDocuments';
+import { cleanAssessmentPollV2, type AssessmentPoll } from '@/data/poll/pollMapper';
+import { refresh } from '@/data/query/refresh';
+import { useToast } from '@/design/ToastProvider';
+import { useOnReply } from '../actions/postActions';
+
+/** A vote: chosen, then sent. `selected` is the place of the chosen answer, -1 before. */
+export function usePollCard(poll: AssessmentPoll) {
+  const client = useApolloClient();
+  const showToast = useToast();
+  const { busy: loading, run } = useOneAtATime();
+  const [selected, onSelect] = useState(-1);
+  const variables = { id: poll.id };
+
+  /** The answer may have got lost on its way back. */
+  const isTaken = async () => {
+    await refresh(client, ASSESSMENT, variables);
+    const held = client.readQuery({ query: ASSESSMENT, variables });
+    return optional(cleanAssessmentPollV2(held?.assessment))?.votedByCurrentUser;
+  };
+
+  const vote = async () => {
+    try {
+      const input = { votes: [selected] };
+      await client.mutate({ mutation: CREATE_ASSESSMENT_RESPONSE, variables: { ...variables, input } });
+    } catch {
+      if (!(await isTaken())) showToast('We’re having trouble sending your vote right now. Please try again.');
+    }
+  };
+  return { selected, loading, onSelect, onSubmit: () => void run(vote), onPress: useOnReply(poll).onCardPress };
+}
+
+export type Voting = ReturnType<typeof usePollCard>;

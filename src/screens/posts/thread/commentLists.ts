@@ -1,0 +1,45 @@
+import { cleanArray } from '@/base/mapper';
+import { COMMENTS_ON_POST, REPLIES_ON_COMMENT } from '@/data/comment/commentDocuments';
+import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
+import { ASSESSMENT_COMMENTS } from '@/data/poll/pollDocuments';
+import { PROMPT_COMMENTS } from '@/data/prompt/promptDocuments';
+import { listSource } from '@/data/query/usePagedList';
+import type { SimplifiedCommentFragment } from '@/data/types';
+
+const inOrder = (items: readonly (SimplifiedCommentFragment | null)[]) => cleanArray(cleanSimplifiedCommentV2, items);
+
+/** The server sends the newest first, and the screen shows them last. */
+const turned = (items: readonly (SimplifiedCommentFragment | null)[]) => inOrder(items).reverse();
+
+export const postComments = listSource({
+  name: 'CommentsOnPost',
+  document: COMMENTS_ON_POST,
+  page: (data) => data.post?.comments,
+  map: turned,
+  endsAt: 'total',
+});
+
+export const tipComments = listSource({
+  name: 'PromptComments',
+  document: PROMPT_COMMENTS,
+  page: (data) => data.promptComments,
+  map: turned,
+  endsAt: 'total',
+});
+
+export const pollComments = listSource({
+  name: 'AssessmentComments',
+  document: ASSESSMENT_COMMENTS,
+  page: (data) => data.assessmentComments,
+  map: turned,
+  endsAt: 'total',
+});
+
+/** These come oldest first. */
+export const replies = listSource({
+  name: 'RepliesOnComment',
+  document: REPLIES_ON_COMMENT,
+  page: (data) => data.comment?.comments,
+  map: inOrder,
+  endsAt: 'total',
+});
