@@ -48,6 +48,7 @@ export const blankMember = (
   classifications: [],
   is_moderator: false,
   is_expert: false,
+  is_internal_expert: false,
   is_onboarding_complete: false,
   notification_preferences: {
     email: true,
@@ -125,6 +126,7 @@ export const makeMembers = (ago: Ago) =>
         demographic: demographic(entry),
         is_moderator: entry.role === 'moderator',
         is_expert: !!expert,
+        is_internal_expert: !!expert && !expert.isFromOutside,
         expert_display_name: expert?.displayName,
         expert_subtitle: expert?.subtitle,
         expert_bio: expert?.bio,

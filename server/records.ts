@@ -66,6 +66,8 @@ export type Member = {
   demographic?: Demographic;
   is_moderator: boolean;
   is_expert: boolean;
+  /** Works for the organisation. */
+  is_internal_expert: boolean;
   expert_display_name?: string;
   expert_subtitle?: string;
   expert_bio?: string;

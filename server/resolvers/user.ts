@@ -28,7 +28,6 @@ const User = {
   email: own('email'),
   zip_code: own('zip_code'),
   expert_group: expertGroup,
-  is_internal_expert: ({ is_expert }: Member) => is_expert,
   expert_author_id: ({ id, is_expert }: Member) => (is_expert ? id : null),
   is_profile_visible: () => true,
   is_child_profile_visible: () => true,

@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
+import { useBrowseTopic } from '@/cards/topic/useOpenTopic';
+import { useTopicSubscription } from '@/cards/topic/useTopicSubscription';
 import type { UserAnnouncement } from '@/data/announcement/announcementMapper';
 import type { SimplifiedArticle } from '@/data/article/articleMapper';
 import { useTextLinkNavigate } from '@/navigation/deepLinksContainer';
@@ -11,21 +13,22 @@ import type { ExpertActivityItem } from './feedItems';
 import { useArticleBookmark } from './useArticleBookmark';
 import { useCloseAnnouncements } from './useCloseAnnouncements';
 
-const DIFFERENCE = 'LTD:'; // marks the ids of learning differences among those of topics
-
 /** What members can do with the items of any feed. Each action stays the same function, so that no item is drawn anew for it. */
 export function useSharedFeedHooks() {
   const { navigate } = useMergeNavigation();
   const { record } = useRecord();
   const openLink = useTextLinkNavigate();
+  const onPressTopic = useBrowseTopic();
   const setSearch = useLifecycleAction('setSearch');
   const loadMore = useLifecycleAction('loadMore');
   const { bookmarkOrUnbookmarkArticle } = useArticleBookmark();
+  const { followOrUnfollowTopic } = useTopicSubscription();
   const { onCloseAnnouncement } = useCloseAnnouncements();
 
   return useMemo(
     () => ({
       bookmarkOrUnbookmarkArticle,
+      followOrUnfollowTopic,
       onCloseAnnouncement,
       onPressAnnouncement: ({ cta_url }: UserAnnouncement) => openLink(cta_url),
       onPressArticle({ id, url }: SimplifiedArticle) {
@@ -49,21 +52,20 @@ export function useSharedFeedHooks() {
         if (kind === 'community_posts' || kind === 'community_groups') loadMore({ kind, howManyMore });
       },
       onPressStartAConversation: () => navigate(SharedStackEnum.PickAGroupModal),
-      onPressTopic(topicId: string) {
-        if (topicId.startsWith(DIFFERENCE))
-          navigate(SharedStackEnum.ResourcesGuideScreen, { id: topicId.slice(DIFFERENCE.length) });
-        else navigate(SharedStackEnum.TopicScreen, { topicId });
-        record({
-          event_type: MirravelEvents.TopicClick,
-          is_content: false,
-          is_external: false,
-          button_name: topicId,
-          page_screenname: 'search_results',
-        });
-      },
+      onPressTopic,
       onResourceModulePress: () => navigate(MainTabSNEnum.ResourcesStack),
     }),
-    [navigate, record, openLink, setSearch, loadMore, bookmarkOrUnbookmarkArticle, onCloseAnnouncement],
+    [
+      navigate,
+      record,
+      openLink,
+      onPressTopic,
+      setSearch,
+      loadMore,
+      bookmarkOrUnbookmarkArticle,
+      followOrUnfollowTopic,
+      onCloseAnnouncement,
+    ],
   );
 }
 export type FeedActions = ReturnType<typeof useSharedFeedHooks>;

@@ -65,14 +65,23 @@ test.each([
   expect(search()).toBe(text);
 });
 
-test('Back from a result leads to the search as it was, but not once the search was left', () => {
+test('Back from a result leads to the search as it was, and back from there to where it began', () => {
   const { store } = open('TopicScreen');
-  const searchState = { tab: 'Topics', didGoBack: false, prevSearch: 'iep' } as const;
-  act(() => void store.dispatch({ type: '@appLifecycle/setSearchState', payload: searchState }));
+  const search = { tab: 'Topics', didGoBack: false, prevSearch: 'iep' } as const;
+  const result = navigation.getCurrentRoute()!.key;
+  act(() => void store.dispatch({ type: '@appLifecycle/setSearchState', payload: { ...search, result } }));
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'SearchScreen', params: searchState });
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'SearchScreen', params: search });
 
   act(() => navigation.goBack()); // the phone's button
   expect(store.getState().appLifecycle.searchState.didGoBack).toBe(true);
-  expect(navigation.getCurrentRoute()?.name).not.toBe('SearchScreen');
+  expect(navigation.getCurrentRoute()?.name).toBe('First');
+});
+
+test('Back from what was opened later is one step', () => {
+  const { store } = open('TopicScreen');
+  const payload = { didGoBack: false, prevSearch: 'iep', result: 'another' };
+  act(() => void store.dispatch({ type: '@appLifecycle/setSearchState', payload }));
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(navigation.getCurrentRoute()?.name).toBe('First');
 });

@@ -1,22 +1,23 @@
-import { useRoute } from '@react-navigation/native';
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import { useMergeNavigation } from '@/navigation/hooks';
-import { HomeStackEnum, SharedStackEnum } from '@/navigation/routes';
+import { HomeStackEnum } from '@/navigation/routes';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import type { RootState } from '@/store/root';
 
-const { TopicScreen, GroupScreen, PostScreen, ResourcesGuideScreen } = SharedStackEnum;
-const results = new Set<string>([TopicScreen, GroupScreen, PostScreen, ResourcesGuideScreen]);
-
-/** The way back from a screen that the search may have opened: to the search, as it was left, or one step. */
+/** The way back from a screen: to the search that closed for its sake, as it was left, or one step. */
 export function useSearchState() {
-  const { navigate, goBack } = useMergeNavigation();
-  const { name } = useRoute();
+  const { navigate, goBack, dispatch, getState } = useMergeNavigation();
+  const { key } = useRoute();
   const store = useStore<RootState>();
   const onBack = useCallback(() => {
-    const { searchState } = store.getState().appLifecycle;
-    if (results.has(name) && !searchState.didGoBack) navigate(HomeStackEnum.SearchScreen, searchState);
-    else goBack();
-  }, [store, name, navigate, goBack]);
+    const { result, ...search } = store.getState().appLifecycle.searchState;
+    if (result !== key || search.didGoBack) return goBack();
+    store.dispatch(appLifecycleActions.setSearch(search.prevSearch)); // its results show from the start
+    navigate(HomeStackEnum.SearchScreen, search);
+    // Who leaves the search then is where it began.
+    dispatch({ ...CommonActions.goBack(), source: key, target: getState().key });
+  }, [store, key, navigate, goBack, dispatch, getState]);
   return { onBack };
 }

@@ -9,6 +9,7 @@ import type { RouteName } from './routes';
 const builtRoutes = {
   app: ['FeedbackModal', 'RatingModal', 'TrackingScreen', 'UpdateModal', 'WebviewScreen'],
   auth: ['AuthStack', 'ChangeEmailScreen', 'ChangePasswordScreen'],
+  community: ['CommunityScreen'],
   exercises: ['BehavioralHealthModals', 'CalmingDown', 'ManagingOutbursts'],
   groups: ['GroupInfoScreen', 'GroupMembersScreen', 'GroupScreen', 'RequestJoinScreen', 'RestrictedModal'],
   home: ['CuratedConversationsScreen'],
@@ -51,6 +52,8 @@ const builtRoutes = {
     'SavedContentScreen',
     'StartAConversationModal',
   ],
+  search: ['FilterModal', 'SearchScreen'],
+  topics: ['AllTopicsModal', 'TopicScreen', 'TopicsYouFollowScreen'],
 } as const satisfies Record<string, readonly RouteName[]>;
 
 type Feature = keyof typeof builtRoutes;

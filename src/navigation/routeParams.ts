@@ -38,7 +38,13 @@ export interface RouteParams {
   PickAGroupModal: { postType?: PostType };
   ReportConfirmScreen: { type: Flaggable };
   ReportScreen: { id: string; type: Flaggable };
-  SearchScreen: { tab?: 'Post' | 'Group' | 'Topics'; prevSearch?: string; didGoBack?: boolean; noAutoFocus?: boolean };
+  SearchScreen: {
+    tab?: 'Post' | 'Group' | 'Topics';
+    prevSearch?: string;
+    row?: number;
+    didGoBack?: boolean;
+    noAutoFocus?: boolean;
+  };
   Storybook: { lastStorybook?: string };
   WebviewScreen: { uri: string };
 

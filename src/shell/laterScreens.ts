@@ -1,6 +1,7 @@
 import type { ScreensOf } from '@/navigation/builtRoutes';
 import { appScreens } from '@/screens/app/screens';
 import { authScreens } from '@/screens/auth/screens';
+import { communityScreens } from '@/screens/community/screens';
 import { exercisesScreens } from '@/screens/exercises/screens';
 import { groupsScreens } from '@/screens/groups/screens';
 import { homeScreens } from '@/screens/home/screens';
@@ -9,6 +10,8 @@ import { onboardingScreens } from '@/screens/onboarding/screens';
 import { postsScreens } from '@/screens/posts/screens';
 import { profileScreens } from '@/screens/profile/screens';
 import { resourcesScreens } from '@/screens/resources/screens';
+import { searchScreens } from '@/screens/search/screens';
+import { topicsScreens } from '@/screens/topics/screens';
 
 /**
  * The screens that a member's first one comes before.
@@ -17,6 +20,7 @@ import { resourcesScreens } from '@/screens/resources/screens';
 export const laterScreens: ScreensOf = {
   ...appScreens,
   ...authScreens,
+  ...communityScreens,
   ...exercisesScreens,
   ...groupsScreens,
   ...homeScreens,
@@ -25,4 +29,6 @@ export const laterScreens: ScreensOf = {
   ...postsScreens,
   ...profileScreens,
   ...resourcesScreens,
+  ...searchScreens,
+  ...topicsScreens,
 };

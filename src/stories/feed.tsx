@@ -1,7 +1,10 @@
 import { thumbnail } from '@/devtools/records/pictures';
+import { makePost } from '@/devtools/records/posts';
 import { drawFeedItem } from '@/feed/drawings';
 import type { SharedFeedItem } from '@/feed/feedItems';
+import { useAnnouncements } from '@/feed/useAnnouncements';
 import { useSharedFeedHooks } from '@/feed/useSharedFeedHooks';
+import { FilterModal } from '@/screens/search/filter/FilterModal';
 import { storiesOf } from './registry';
 import { Scroll } from './storyInfo';
 
@@ -42,6 +45,15 @@ const experiments = storiesOf('Experiments');
 for (const [name, look] of Object.entries(guides))
   experiments.add(`Guides101${name}`, () => <Items items={[guideItem(look)]} />);
 
+const topic = {
+  id: 'mock-topic',
+  name: 'Homework and everything around it at home',
+  created_at: '2026-01-01',
+  updated_at: '2026-01-01',
+  is_user_subscribed: false,
+  is_ltd: false,
+};
+
 const below = { paddingBelow: 'sizeSpacer4' } as const;
 
 storiesOf('Modules')
@@ -58,6 +70,32 @@ storiesOf('Modules')
         { type: 'updates_module', numPosts: 12, numGroups: 3, ...below },
         { type: 'error', title: 'Home', message: 'The connection was lost.', ...below },
         { type: 'loading', title: 'Loading…', ...below },
+      ]}
+    />
+  ))
+  .add('Announcements', () => <Items items={useAnnouncements().announcements} />)
+  .add('Filter', () => <Items items={[{ type: 'filter', ...below }]} />)
+  .add('FilterModal', () => <FilterModal />)
+  .add('LowEngagement', () => (
+    <Items
+      items={[
+        {
+          type: 'low_engagement',
+          title: 'These parents are still waiting',
+          info: 'A heart takes a second, and tells them that somebody has read it.',
+          posts: [makePost({ id: 'mock-post-01' }), makePost({ id: 'mock-post-02' })],
+          ...below,
+        },
+      ]}
+    />
+  ))
+  .add('Search', () => <Items items={[{ type: 'search_module', ...below }]} />)
+  .add('Topics', () => (
+    <Items
+      items={[
+        { type: 'topic_header', topic, relatedTopicName: 'ADHD', ...below },
+        { type: 'more_on_topic', topic, ...below },
+        { type: 'browse_all_topics', ...below },
       ]}
     />
   ));

@@ -20,6 +20,7 @@ import { createDeepLink } from '@/navigation/deepLinks';
 import { useNavigate } from '@/navigation/navigate';
 import { useStoreRating } from '@/navigation/prompts';
 import type { RootState } from '@/store/root';
+import { useFilter } from '../filter/useFilter';
 import type { ChosenPostType } from './postTypes';
 import { NOTHING, useDraft } from './useDraft';
 import { useLinkPreview } from './useLinkPreview';
@@ -92,6 +93,7 @@ function useSendPost({ groupId, experiment, written, featured_url }: Sending) {
   // Tells a post that was taken without an answer from one that the user has written before.
   const latest = { id: groupId, limit: LATEST };
   const list = usePagedList(postsInGroup, latest, { skip: !text, isQuiet: true });
+  const { filter } = useFilter(groupId); // of the list that shows
   const { sending, send } = useSendOnce(written);
 
   const post = async () => {
@@ -108,7 +110,7 @@ function useSendPost({ groupId, experiment, written, featured_url }: Sending) {
     };
     const created = await send<Created, SimplifiedPost>({ list, isSame, create });
     if (!created) return;
-    void refresh(client, GROUP_ACTIVITY_QUERY, { ...latest, skip: 0 });
+    void refresh(client, GROUP_ACTIVITY_QUERY, { ...latest, ...filter, skip: 0 });
     showToast('Your question has been posted');
     report(created, rich_body);
     written.drop();

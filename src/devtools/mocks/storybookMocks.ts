@@ -12,6 +12,7 @@ import {
 import { ASSESSMENT } from '@/data/poll/pollDocuments';
 import { INTRODUCTION_POST, POST } from '@/data/post/postDocuments';
 import { PROMPT } from '@/data/prompt/promptDocuments';
+import { SEARCH_LANDING_QUERY } from '@/data/search/searchDocuments';
 import { ONBOARDING_TOPICS, USER_TOPICS_QUERY } from '@/data/topic/topicDocuments';
 import {
   CURRENT_USER_ID,
@@ -44,6 +45,7 @@ const answered = [
   POPULAR_GROUPS,
   POST,
   PROMPT,
+  SEARCH_LANDING_QUERY,
   SIMPLIFIED_FEED,
   USER_DATA_QUERY,
   USER_PUBLIC_PROFILE,

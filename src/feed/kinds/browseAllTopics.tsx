@@ -1,3 +1,4 @@
+import { BrowseAllTopics } from '@/cards/topic/BrowseAllTopics';
 import type { FeedKind } from '../feedKind';
 
 declare module '../feedItems' {
@@ -7,5 +8,7 @@ declare module '../feedItems' {
 }
 
 export const browseAllTopics: FeedKind<'browse_all_topics'> = {
+  box: 'card',
+  draw: (_, { onPressTopic }) => <BrowseAllTopics onPressTopic={onPressTopic} />,
   impression: () => ({}),
 };

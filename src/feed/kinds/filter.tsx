@@ -1,3 +1,4 @@
+import { FilterModule } from '@/cards/filter/FilterModule';
 import type { FeedKind } from '../feedKind';
 
 declare module '../feedItems' {
@@ -6,4 +7,7 @@ declare module '../feedItems' {
   }
 }
 
-export const filter: FeedKind<'filter'> = {};
+export const filter: FeedKind<'filter'> = {
+  box: 'card',
+  draw: () => <FilterModule />,
+};

@@ -1,3 +1,4 @@
+import { TopicGroupCell } from '@/cards/group/TopicGroupCell';
 import type { MinimalGroup } from '@/data/group/groupMapper';
 import type { FeedKind } from '../feedKind';
 
@@ -7,4 +8,16 @@ declare module '../feedItems' {
   }
 }
 
-export const group: FeedKind<'group'> = {};
+export const group: FeedKind<'group'> = {
+  key: ({ group }) => group.id,
+  box: 'band',
+  draw: ({ group }) => (
+    <TopicGroupCell
+      id={group.id}
+      name={group.name}
+      image={group.thumbnail_img}
+      expertDisplayName={group.expert_display_name}
+      expertSubtitle={group.expert_subtitle}
+    />
+  ),
+};

@@ -1,4 +1,4 @@
-import type { LatestFromYourGroupsQuery } from '@/data/types';
+import type { GroupSummary } from '@/data/group/groupSummaryMapper';
 import type { FeedKind } from '../feedKind';
 
 declare module '../feedItems' {
@@ -7,7 +7,7 @@ declare module '../feedItems' {
       title: string;
       hideReason: boolean;
       loading: boolean;
-      groups: NonNullable<NonNullable<LatestFromYourGroupsQuery['latestFromYourFeed']>['groups']>;
+      groups: GroupSummary[];
     };
   }
 }

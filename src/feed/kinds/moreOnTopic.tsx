@@ -1,3 +1,4 @@
+import { MoreOnTopic } from '@/cards/topic/MoreOnTopic';
 import type { SimplifiedTopic } from '@/data/topic/topicMapper';
 import type { FeedKind } from '../feedKind';
 
@@ -9,4 +10,6 @@ declare module '../feedItems' {
 
 export const moreOnTopic: FeedKind<'more_on_topic'> = {
   key: ({ topic }) => topic.id,
+  box: 'band',
+  draw: ({ topic }) => <MoreOnTopic id={topic.id} name={topic.name} />,
 };

@@ -1,4 +1,5 @@
 import type { FeedKind } from '../feedKind';
+import { SearchModule } from '../modules/SearchModule';
 
 declare module '../feedItems' {
   interface FeedKinds {
@@ -6,4 +7,7 @@ declare module '../feedItems' {
   }
 }
 
-export const searchModule: FeedKind<'search_module'> = {};
+export const searchModule: FeedKind<'search_module'> = {
+  box: 'band',
+  draw: (_, { onSearch }) => <SearchModule title={'Don’t see what you are\nlooking for?'} onSearch={onSearch} />,
+};

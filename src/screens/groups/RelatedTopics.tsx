@@ -1,18 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import { CardTopics } from '@/cards/post/CardTopics';
+import { PopularTags } from '@/cards/topic/PopularTags';
+import { useOpenTopic } from '@/cards/topic/useOpenTopic';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-export const RelatedTopics = ({ topics }: Pick<BasicGroup, 'topics'>) =>
-  topics.length > 0 && (
+/** Those that the member follows are marked. */
+export function RelatedTopics({ topics }: Pick<BasicGroup, 'topics'>) {
+  const open = useOpenTopic();
+  if (!topics.length) return null;
+  return (
     <View style={styles.topics}>
       <Text role="heading" size={4} bold>
         Related topics
       </Text>
-      <CardTopics topics={topics.map(({ id, name }) => ({ id, name, color: theme.colorStaticOchreTint }))} />
+      <PopularTags pills={topics} onPress={open} icon={false} />
     </View>
   );
+}
 
 const styles = StyleSheet.create({
   topics: { gap: theme.sizeSpacer3, marginHorizontal: theme.sizeSpacer5, marginBottom: theme.sizeSpacer4 },

@@ -1,5 +1,12 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { createAPostNavBar, profileNavBar, simpleNavBar, stickyNavBarDefault, under } from '@/headers/factories';
+import {
+  createAPostNavBar,
+  profileNavBar,
+  searchNavBar,
+  simpleNavBar,
+  stickyNavBarDefault,
+  under,
+} from '@/headers/factories';
 import { NoContentScreen } from '@/screens/app/noContent/NoContentScreen';
 import type { PlacedScreens } from '../screens';
 import { LazyStorybookUIRoot } from '../storybook';
@@ -24,15 +31,15 @@ export const rootScreens: PlacedScreens = {
   WebviewScreen: {},
   PerformanceLogScreen: { options: header },
   NotificationsAlertScreen: { isCard: true, options: swipe },
-  SearchScreen: {},
+  SearchScreen: { options: { ...header, header: searchNavBar } },
   PickAGroupModal: { isCard: true },
-  FilterModal: {},
+  FilterModal: { isCard: true },
   RatingModal: { isCard: true, options: swipe },
   FeedbackModal: { isCard: true },
   IntroductionModal: { options: swipe },
   UpdateModal: { isCard: true, options: swipe },
   TurnOnNotificationsModal: { isCard: true, options: swipe },
-  AllTopicsModal: { options: swipe },
+  AllTopicsModal: { isCard: true, options: swipe },
   RestrictedModal: { isCard: true, options: swipe },
   MissYouModal: { isCard: true, options: swipe },
   TrackingScreen: { isCard: true },
@@ -45,7 +52,7 @@ export const rootScreens: PlacedScreens = {
   ChangeEmailScreen: { options: form('Change email') },
   ChangePasswordScreen: { options: form('Change password') },
   PublicInformationScreen: { options: form('Public information') },
-  TopicsYouFollowScreen: {},
+  TopicsYouFollowScreen: { options: form('Topics you follow') },
   IntroductionPreviewScreen: { options: { ...header, header: simpleNavBar } },
   StatsigOverrideScreen: { options: header },
   GroupScreen: { options: under(stickyNavBarDefault) },

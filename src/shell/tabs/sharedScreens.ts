@@ -17,7 +17,7 @@ export const SharedStackScreens = {
   OtherProfile: {},
   PostScreen: { options: under(postNavBar) },
   RepliesScreen: { options: under(postNavBar) },
-  TopicScreen: {},
+  TopicScreen: { options: under(stickyNavBarDefault) },
   ResourcesGuideScreen: { options: under(stickyNavBarDefault) },
   NotificationsScreen: { options: under(stickyNavBarDefault) },
   TipPostScreen: { options: under(stickyNavBarDefault) },

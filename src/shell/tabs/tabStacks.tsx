@@ -35,7 +35,7 @@ export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
   },
   CommunityStack: {
     section: 'community',
-    screens: { CommunityScreen: titled('Community'), ...SharedStackScreens },
+    screens: { CommunityScreen: { options: under(stickyNavBarDefault) }, ...SharedStackScreens },
     options: { ...cardInterpolatorOptions, presentation: 'transparentModal' },
   },
   ResourcesStack: {

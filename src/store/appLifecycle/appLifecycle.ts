@@ -15,7 +15,14 @@ export const PROMPT_FOR_RATING_AT = 'prompt_for_rating_at';
 type Flags = Record<string, boolean>;
 /** A picked picture; the path "NONE" asks for the removal of the current one. */
 export type ProfileImage = { path?: string; mime?: string; filename?: string | null };
-export type SearchState = { tab: 'Post' | 'Group' | 'Topics'; didGoBack: boolean; prevSearch: string };
+/** `row`: the first post in view. `result`: the route for which the search has closed; back from there leads to it again. */
+export type SearchState = {
+  tab: 'Post' | 'Group' | 'Topics';
+  didGoBack: boolean;
+  prevSearch: string;
+  row?: number;
+  result?: string;
+};
 export type TrackingStatus = 'have-not-asked' | 'not-determined' | 'denied' | 'authorized' | 'unavailable';
 
 /** What a member writes: a comment, or a post with its title and type. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { StatsigExperimentsEnum, StatsigExpKeyEnum, useStatsigExperiment } from '@/analytics/gates';
+import { FilterModule } from '@/cards/filter/FilterModule';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { useSvg } from '@/design/SvgFromUrl';
 import { TableDivider } from '@/design/TableDivider';
@@ -28,6 +29,11 @@ export function GroupHeader({ group }: { group: BasicGroup }) {
       {pinned && <PinnedResourcesModule groupId={group.id} />}
       {!isMember && <RelatedTopics topics={group.topics} />}
       <TableDivider divider="triangle" tintColor="colorBackgroundPageCreamLite" waveBackgroundColor={PEACH} />
+      {isMember && (
+        <View style={styles.sort}>
+          <FilterModule id={group.id} />
+        </View>
+      )}
     </View>
   );
 }
@@ -49,5 +55,10 @@ function Hero({ image }: { image: string }) {
 
 const styles = StyleSheet.create({
   header: { backgroundColor: theme[PEACH], marginBottom: theme.sizeSpacer4 },
+  sort: {
+    paddingTop: theme.sizeSpacer4,
+    paddingHorizontal: theme.sizeSpacer4,
+    backgroundColor: theme.colorBackgroundPageCreamLite,
+  },
   hero: { aspectRatio: 2, backgroundColor: theme.colorBackgroundPageCreamLite },
 });

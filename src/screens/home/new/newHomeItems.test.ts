@@ -11,7 +11,7 @@ test('makes items, in order, of what this app can draw and open', () => {
     null,
     { __typename: 'FromALaterVersion', id: 'new' },
     advice('page', 'https://example.org/advice'),
-    advice('picker', 'https://example.org/community-app/home/select-your-group'),
+    advice('unknown', 'https://example.org/community-app/nowhere/at-all'),
     { __typename: 'Prompt', maybeId: 'tip' },
   ] as unknown as Entries);
   expect(items).toMatchObject([

@@ -1,3 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useOneAtATime } from '@/base/useOneAtATime';
+import { refresh } from '@/data/query/refresh';
+import { SEARCH_LANDING_QUERY } from '@/data/search/searchDocuments';
 import type { SharedFeedItem } from '@/feed/feedItems';
 import type { HomePage } from '../HomePages';
 import { useVerticalCurated } from '../trending/useVerticalCurated';
@@ -6,11 +10,16 @@ const paddingBelow = 'sizeSpacer4';
 
 // Their lists load what they show.
 const groups: SharedFeedItem[] = [{ type: 'your_groups_feed', which: 'your_groups', paddingBelow }];
-const topics: SharedFeedItem[] = [{ type: 'browse_all_topics', paddingBelow }];
+const topics: SharedFeedItem[] = [{ type: 'browse_all_topics', backgroundColor: 'alt', paddingBelow }];
 const trendingHeader: SharedFeedItem[] = [{ type: 'title', title: 'Trending conversations', paddingBelow }];
 
 const useGroupsPage = (): HomePage => ({ feed: groups });
-const useTopicsPage = (): HomePage => ({ feed: topics });
+function useTopicsPage(): HomePage {
+  const client = useApolloClient();
+  const { busy, run } = useOneAtATime();
+  const reload = () => void run(() => refresh(client, SEARCH_LANDING_QUERY, {}));
+  return { feed: topics, list: { isRefreshing: busy, refresh: reload } };
+}
 const useTrendingPage = (): HomePage => useVerticalCurated(trendingHeader);
 
 /** The pages beside the member's own feed: groups, topics, and what many talk about. */

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
@@ -7,12 +6,8 @@ import { PickAGroupCell } from '@/cards/group/PickAGroupCell';
 import { MY_GROUPS } from '@/data/group/groupDocuments';
 import { cleanMinimalGroupsV2, type MinimalGroup } from '@/data/group/groupMapper';
 import { listSource, usePagedList } from '@/data/query/usePagedList';
-import { BlurView } from '@/design/BlurView';
-import { ModalCard } from '@/design/ModalCard';
-import { Icon } from '@/design/Icon';
-import { Text } from '@/design/Text';
+import { BottomSheet } from '@/design/BottomSheet';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 import { PagedList } from '@/feed/PagedList';
 
 const myGroups = listSource({
@@ -22,11 +17,8 @@ const myGroups = listSource({
   map: cleanMinimalGroupsV2,
 });
 
-const TITLE = 'Select your group:';
-
 /** A post stands in a group: who starts a conversation elsewhere picks one first. */
 export function PickAGroupModal() {
-  const { goBack } = useNavigation();
   const list = usePagedList(myGroups, { limit: 10 });
   const { record } = useRecord();
   const tell = useEffectEvent(() =>
@@ -34,19 +26,9 @@ export function PickAGroupModal() {
   );
   useEffect(() => tell(), []);
   return (
-    <BlurView blurType="light" blurAmount={10} style={styles.screen}>
-      <ModalCard aria-label={TITLE} color="colorBackgroundPageCreamLite" style={styles.sheet}>
-        <View style={styles.header}>
-          <Text role="heading" size={6} bold style={styles.title}>
-            {TITLE}
-          </Text>
-          <Touchable role="button" aria-label="Close group selection" hitSlop={12} onPress={goBack}>
-            <Icon icon_style="close" tint={theme.colorForegroundDarkblue} width={20} height={20} />
-          </Touchable>
-        </View>
-        <PagedList list={list} draw={drawGroup} contentContainerStyle={styles.list} />
-      </ModalCard>
-    </BlurView>
+    <BottomSheet title="Select your group:" closeLabel="Close group selection">
+      <PagedList list={list} draw={drawGroup} contentContainerStyle={styles.list} />
+    </BottomSheet>
   );
 }
 
@@ -57,10 +39,6 @@ const drawGroup = (group: MinimalGroup) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: 100 },
-  sheet: { flex: 1, borderTopLeftRadius: theme.sizeSpacer4, borderTopRightRadius: theme.sizeSpacer4 },
-  header: { flexDirection: 'row', alignItems: 'center', padding: theme.sizeSpacer4 },
-  title: { flex: 1 },
   list: { paddingHorizontal: theme.sizeSpacer3 },
   row: { paddingBottom: theme.sizeSpacer4 },
 });

@@ -1,0 +1,49 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { MirravelEvents } from '@/analytics/events';
+import { useRecord } from '@/analytics/record';
+import { uuid } from '@/base/uuid';
+import { useSetMark } from '@/data/change/useSetMark';
+import { refresh } from '@/data/query/refresh';
+import { ADJACENT_TOPIC, YOUR_TOPIC } from '@/data/topic/topicDocuments';
+import { useSpinner } from '@/design/spinner/useSpinner';
+import { useToast } from '@/design/ToastProvider';
+import { getErrorMessage } from '@/services/graphql/errors';
+
+/** What the pressed button shows: "following" ends it. */
+export type FollowAction = 'follow' | 'following';
+
+/** The topics whose change is still on its way: a second tap meanwhile does nothing. */
+const pending = new Set<string>();
+
+/** Follows a topic or leaves it. It shows everywhere at once, and goes back when refused. */
+export function useTopicSubscription() {
+  const client = useApolloClient();
+  const setMark = useSetMark();
+  const { record } = useRecord();
+  const { dispatch } = useSpinner();
+  const showToast = useToast();
+
+  const followOrUnfollowTopic = useCallback(
+    async (topicId: string, action: FollowAction) => {
+      if (pending.has(topicId)) return;
+      pending.add(topicId);
+      const follows = action === 'follow';
+      try {
+        await setMark('followedTopic', topicId, follows);
+      } catch (error) {
+        return dispatch({ type: 'error', uuid: uuid(), message: getErrorMessage(error) });
+      } finally {
+        pending.delete(topicId);
+      }
+      // The community's feed suggests another one then.
+      if (follows) void refresh(client, ADJACENT_TOPIC, {});
+      else void refresh(client, YOUR_TOPIC, {});
+      const event_type = follows ? MirravelEvents.FollowTopic : MirravelEvents.UnfollowTopic;
+      record({ event_type, submittedList: [topicId] });
+      if (follows) showToast('You are following this topic', 3000);
+    },
+    [client, setMark, record, dispatch, showToast],
+  );
+  return { followOrUnfollowTopic };
+}

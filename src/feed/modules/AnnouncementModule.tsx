@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { UserAnnouncement } from '@/data/announcement/announcementMapper';
+import type { EIcon } from '@/design/assets';
+import { Icon } from '@/design/Icon';
+import { Indicator } from '@/design/Indicator';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { Announcement, CARD_WIDTH, type AnnouncementActions } from './Announcement';
+
+const GAP = 12;
+const STEP = CARD_WIDTH + GAP;
+
+/** The page in view, counted from 1, and the ways to its neighbours. */
+function useAnnouncement(count: number) {
+  const ref = useRef<FlatList>(null);
+  const [page, setPage] = useState(1);
+  const show = (next: number) => {
+    if (next >= 1 && next <= count) ref.current?.scrollToIndex({ index: next - 1 });
+  };
+  return {
+    ref,
+    page: Math.min(page, count),
+    onScroll({ nativeEvent: { contentOffset, contentSize } }: NativeSyntheticEvent<NativeScrollEvent>) {
+      setPage(Math.round((count * contentOffset.x) / contentSize.width) + 1);
+    },
+    onNext: () => show(page + 1),
+    onBack: () => show(page - 1),
+  };
+}
+
+type Props = AnnouncementActions & { announcements: UserAnnouncement[] };
+
+/** What the organisation has to say, a card each. */
+export function AnnouncementModule({ announcements, ...actions }: Props) {
+  const { ref, page, onScroll, onNext, onBack } = useAnnouncement(announcements.length);
+  return (
+    <>
+      <FlatList
+        ref={ref}
+        horizontal
+        data={announcements}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => <Announcement {...actions} announcement={item} odd={index % 2 === 0} />}
+        getItemLayout={(_, index) => ({ length: STEP, offset: STEP * index, index })}
+        snapToInterval={STEP}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.cards}
+        style={styles.list}
+      />
+      {announcements.length > 1 && (
+        <View aria-hidden style={styles.pages}>
+          <Caret icon="caret_left" onPress={onBack} />
+          <Indicator numDots={announcements.length} value={page} />
+          <Caret icon="caret_right" onPress={onNext} />
+        </View>
+      )}
+    </>
+  );
+}
+
+/** For the finger: screen readers and the keyboard go from card to card. */
+const Caret = ({ icon, onPress }: { icon: EIcon; onPress: () => void }) => (
+  <Touchable tabIndex={-1} hitSlop={12} onPress={onPress}>
+    <Icon icon_style={icon} width={20} height={20} tint={theme.colorStaticScarletTint} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  list: { height: 204, flexGrow: 0 },
+  cards: { gap: GAP, paddingHorizontal: 20 },
+  pages: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: theme.sizeSpacer4, height: 50 },
+});

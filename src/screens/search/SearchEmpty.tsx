@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/design/Icon';
+import { Text } from '@/design/Text';
+import { TextLink } from '@/design/TextLink';
+import { theme } from '@/design/theme';
+import { isRouteBuilt } from '@/navigation/builtRoutes';
+import { useMergeNavigation } from '@/navigation/hooks';
+
+const links = { 'start a conversation': 'PickAGroupModal', 'explore all Groups': 'AllGroupsScreen' } as const;
+
+/** Nothing fits the search: what to do next. */
+export function SearchEmpty({ buttonText }: { buttonText?: keyof typeof links }) {
+  const { navigate } = useMergeNavigation();
+  const open = () => {
+    if (buttonText === 'explore all Groups') navigate('AllGroupsScreen', { type: 'all' });
+    else navigate('PickAGroupModal');
+  };
+  return (
+    <View style={styles.column}>
+      <Icon icon_style="search_not_found" width="100%" height="auto" style={styles.picture} />
+      <Text role="status" size={4} bold alignment="center">
+        No results found
+      </Text>
+      <Text size={2} alignment="center">
+        Try a different search{' '}
+        {buttonText && isRouteBuilt(links[buttonText]) && (
+          <>
+            or{' '}
+            <TextLink size={2} onPress={open}>
+              {buttonText}
+            </TextLink>
+          </>
+        )}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: theme.sizeSpacer3, paddingBottom: theme.sizeSpacer5 },
+  picture: { width: '100%', aspectRatio: 2 },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { MirravelEvents } from '@/analytics/events';
+import { useRecord } from '@/analytics/record';
+import { SiteSectionContainer } from '@/analytics/siteSection';
+import { BrowseAllTopics } from '@/cards/topic/BrowseAllTopics';
+import { useBrowseTopic } from '@/cards/topic/useOpenTopic';
+import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
+import { TableDivider } from '@/design/TableDivider';
+import { theme } from '@/design/theme';
+import { SearchResults } from './SearchResults';
+import { cleanTerm } from './searchSources';
+import { useFocusedTab, useSearchTerm } from './SearchTabsHooks';
+
+/** Shows all topics until something is searched for. */
+export const SearchTabs = () => (
+  <SiteSectionContainer.Provider initialState="search">
+    <SearchTabsWithProvider />
+  </SiteSectionContainer.Provider>
+);
+
+function SearchTabsWithProvider() {
+  const search = useSearchTerm();
+  const { record } = useRecord();
+  const tell = useEffectEvent(() => record({ event_type: MirravelEvents.TopicImpression }));
+  useEffect(() => tell(), []);
+  return (
+    <MKeyboardAvoidingView style={styles.page}>
+      {cleanTerm(search).trim() ? <SearchResults search={search} /> : <SearchLanding />}
+    </MKeyboardAvoidingView>
+  );
+}
+
+function SearchLanding() {
+  useFocusedTab('Post');
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      <TableDivider divider="wave2" tintColor="colorBackgroundPageCreamLite" />
+      <BrowseAllTopics onPressTopic={useBrowseTopic()} style={styles.topics} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colorBackgroundPagePeachTint },
+  topics: { paddingHorizontal: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer5 },
+});

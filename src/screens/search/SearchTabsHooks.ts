@@ -1,0 +1,112 @@
+import { NavigationContainerRefContext, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { MirravelEvents } from '@/analytics/events';
+import { useRecord } from '@/analytics/record';
+import { sanitizeString } from '@/base/text';
+import { useStatusForMod } from '@/cards/actions/moderation';
+import { CACHE_AND_NETWORK } from '@/data/query/queryHandlers';
+import { usePagedList } from '@/data/query/usePagedList';
+import { useParams } from '@/navigation/hooks';
+import { useLifecycleAction, type SearchState } from '@/store/appLifecycle/appLifecycle';
+import { useASelector } from '@/store/useASelector';
+import { cleanTerm, searchGroups, searchPosts, searchTopics } from './searchSources';
+
+type TabName = SearchState['tab'];
+
+/** A result that stands in the tabs closes the search. Notes which one, for the way back. */
+function useLeaving() {
+  const navigation = useNavigation();
+  const container = useContext(NavigationContainerRefContext);
+  const { key, name } = useRoute();
+  const setSearch = useLifecycleAction('setSearch');
+  const setSearchState = useLifecycleAction('setSearchState');
+  useEffect(() => {
+    const routes = () => navigation.getState()?.routes ?? [];
+    let isClosed = false;
+    const note = () => {
+      if (isClosed || routes().some((route) => route.key === key)) return;
+      isClosed = true;
+      setSearchState({ result: container?.getCurrentRoute()?.key });
+    };
+    // Only who leaves by a step back or a link is asked before.
+    const stopAsking = navigation.addListener('beforeRemove', () => setSearchState({ didGoBack: true }));
+    const stopListening = container?.addListener('state', note);
+    return () => {
+      stopAsking();
+      stopListening?.();
+      note(); // without an animation it is gone before it hears of it
+      // Who was quick to come back has the next search open already.
+      if (!routes().some((route) => route.name === name)) setSearch('');
+    };
+  }, [navigation, container, key, name, setSearch, setSearchState]);
+}
+
+/** The search in force. It stays known when a result is opened, for the way back. */
+export function useSearchTerm() {
+  const search = useASelector(({ appLifecycle }) => appLifecycle.search);
+  const setSearchState = useLifecycleAction('setSearchState');
+  useLeaving();
+  useEffect(() => {
+    setSearchState({ didGoBack: false, prevSearch: search });
+  }, [search, setSearchState]);
+  return search;
+}
+
+/** Notes which tab is to be seen. */
+export function useFocusedTab(tab: TabName) {
+  const setSearchState = useLifecycleAction('setSearchState');
+  const { record } = useRecord();
+  const isFocused = useIsFocused();
+  const note = useEffectEvent(() => {
+    record({
+      event_type: MirravelEvents.Impression,
+      event_name: 'navigation',
+      page_screenname: 'search_results',
+      unit_name: 'object_ribbon',
+      unit_location: 'header',
+    });
+    setSearchState({ tab });
+  });
+  useEffect(() => {
+    if (isFocused) note();
+  }, [isFocused, tab]);
+}
+
+const buttonNames: Record<TabName, string> = { Post: 'post_results', Group: 'group_results', Topics: 'topic_results' };
+
+/** Runs the three searches, and again whenever the term changes: an answer to an earlier one shows no more. */
+export function useSearchTabs(search: string) {
+  const { record } = useRecord();
+  const status = useStatusForMod();
+  const [tab, setTab] = useState(useParams<'SearchScreen'>().tab ?? 'Post');
+  useFocusedTab(tab);
+
+  const first = { q: cleanTerm(search), limit: 10 };
+  const options = { fetchPolicy: CACHE_AND_NETWORK } as const;
+  const posts = usePagedList(searchPosts, { ...first, status }, options);
+  const groups = usePagedList(searchGroups, { ...first, status }, options);
+  const topics = usePagedList(searchTopics, first, options);
+
+  const tellSearch = useEffectEvent(() =>
+    record({
+      event_type: MirravelEvents.Search,
+      event_name: 'engagement',
+      page_screenname: 'search_screen',
+      button_name: 'search_button',
+      search_term: sanitizeString(search),
+    }),
+  );
+  useEffect(() => tellSearch(), [search]);
+
+  const onPressTab = (name: TabName) => {
+    record({
+      event_type: MirravelEvents.Click,
+      page_screenname: 'search_results',
+      unit_name: 'object_ribbon',
+      unit_location: 'header',
+      button_name: buttonNames[name],
+    });
+    setTab(name);
+  };
+  return { tab, onPressTab, posts, groups, topics };
+}

@@ -1,0 +1,95 @@
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
+import { TopicGroupCell } from '@/cards/group/TopicGroupCell';
+import { TopicOfInterest } from '@/cards/topic/TopicOfInterest';
+import { InlineSpinner } from '@/design/InlineSpinner';
+import { TableDivider } from '@/design/TableDivider';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Padding } from '@/headers/Padding';
+import { useTopic } from './TopicHooks';
+
+/** A topic's own page: its groups, and what there is to read on it. */
+export function TopicScreen() {
+  const { topicId, topic, scrolling, followOrUnfollowTopic, ...articleActions } = useTopic();
+  if (!topic) return <InlineSpinner show debugName="topic screen loading" />;
+  const { onScroll, scrollEventThrottle } = scrolling;
+  return (
+    <ScrollView onScroll={onScroll} scrollEventThrottle={scrollEventThrottle} style={styles.page}>
+      <Padding />
+      <TopicOfInterest
+        id={topicId}
+        title={topic.name ?? ''}
+        action={topic.is_user_subscribed ? 'following' : 'follow'}
+        onPress={followOrUnfollowTopic}
+        style={styles.header}
+      />
+      <Heading>All related groups</Heading>
+      {topic.groups.map(({ id, name, tile_img, expert_display_name, expert_subtitle }) => (
+        <TopicGroupCell
+          key={id}
+          id={id}
+          name={name}
+          image={tile_img}
+          expertDisplayName={expert_display_name}
+          expertSubtitle={expert_subtitle}
+        />
+      ))}
+      {!topic.groups.length && <Nothing>There are no groups on this topic yet.</Nothing>}
+      <TableDivider divider="slope" tintColor="colorBackgroundPagePeachTint" />
+      <Articles articles={topic.articles} {...articleActions} />
+    </ScrollView>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <Text role="heading" size={6} bold style={styles.heading}>
+    {children}
+  </Text>
+);
+
+const Nothing = ({ children }: { children: string }) => (
+  <Text size={3} style={styles.nothing}>
+    {children}
+  </Text>
+);
+
+type ArticlesProps = Pick<ReturnType<typeof useTopic>, 'bookmarkOrUnbookmarkArticle' | 'openArticle'> & {
+  articles: NonNullable<ReturnType<typeof useTopic>['topic']>['articles'];
+};
+
+const Articles = ({ articles, openArticle, bookmarkOrUnbookmarkArticle }: ArticlesProps) => (
+  <View style={styles.articles}>
+    <Heading>Related articles</Heading>
+    {articles.length ? (
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={articles}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <CardArticleTeaser
+            article={item}
+            cardSize="small"
+            onPress={openArticle}
+            onPressBookmark={bookmarkOrUnbookmarkArticle}
+            style={styles.article}
+          />
+        )}
+        contentContainerStyle={styles.row}
+      />
+    ) : (
+      <Nothing>There are no articles on this topic yet.</Nothing>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colorBackgroundPageCreamLite },
+  header: { marginHorizontal: theme.sizeSpacer4 },
+  heading: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer4 },
+  nothing: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer4 },
+  articles: { minHeight: 350, paddingTop: theme.sizeSpacer4, backgroundColor: theme.colorBackgroundPagePeachTint },
+  row: { gap: theme.sizeSpacer4, paddingHorizontal: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer5 },
+  article: { width: theme.scale240 },
+});
