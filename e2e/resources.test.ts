@@ -29,8 +29,11 @@ test('a guide is read from its top, leads on and back, and its link opens just t
   await expect(page.getByText('Collapse all')).toBeVisible();
 
   await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 3000);
-  await expect(heading(page, 'Dive deeper:')).toBeInViewport();
+  // While the web page slides away it still takes the wheel.
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(heading(page, 'Dive deeper:')).toBeInViewport({ timeout: 500 });
+  }).toPass();
   await page.mouse.wheel(0, -3000);
   const link = await share(page);
   await page.getByRole('button', { name: 'Back' }).click();

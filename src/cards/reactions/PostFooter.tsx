@@ -63,7 +63,13 @@ function Summary({ rollup }: { rollup: ReactionRollup }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: theme.sizeSpacer1 },
-  button: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2, marginRight: theme.sizeSpacer4 },
+  button: {
+    minHeight: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.sizeSpacer2,
+    marginRight: theme.sizeSpacer4,
+  },
   summary: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   total: { marginLeft: theme.sizeSpacer2 },
 });

@@ -48,6 +48,7 @@ export const ReactionBar = memo(function ReactionBar({ onEmojiPressed, reaction,
 
 const styles = StyleSheet.create({
   button: {
+    minHeight: 24,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
