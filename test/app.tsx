@@ -81,7 +81,7 @@ function mount(
   const datadog = { ...MockDataDog, error: logged, setUser: jest.fn(async () => {}) };
   setDataDogClient(datadog);
   const iterable = { trackEvent: jest.fn(async () => {}), updateUser: jest.fn(async () => {}) };
-  const services = { datadog, iterable, client, asyncStorage } as unknown as AppServices;
+  const services = { datadog, iterable, client, asyncStorage, secureStorage: asyncStorage } as unknown as AppServices;
 
   const navigation = createNavigationContainerRef<ParamListBase>();
   const opened: Route[] = [];
@@ -150,14 +150,16 @@ const post = async (path: string, body: unknown) => {
 /** Steers the local server: see its README. What is on the screen goes on meanwhile. */
 export const control = (call: string, body: unknown) => act(() => post(`/control/localhost/${call}`, body));
 
-/** Answers every action sheet and alert with the entry of that name. */
-export function choose(choice: string) {
+/** Answers every action sheet and alert with the first entry that has one of these names. */
+export function choose(...choices: string[]) {
   const sheet = jest
     .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
-    .mockImplementation(({ options }, press) => press(options.indexOf(choice)));
+    .mockImplementation(({ options }, press) => press(options.findIndex((option) => choices.includes(option))));
   const alert = jest
     .spyOn(Alert, 'alert')
-    .mockImplementation((_title, _message, buttons) => buttons?.find(({ text }) => text === choice)?.onPress?.());
+    .mockImplementation((_title, _message, buttons) =>
+      buttons?.find(({ text }) => choices.includes(text ?? ''))?.onPress?.(),
+    );
   return { sheet, alert };
 }
 

@@ -8,12 +8,16 @@ import { surveyOf } from './surveys';
 const DAY = 86_400_000;
 
 /** Gives a member past logs, one a day up to yesterday, out of each exercise's samples. */
-export function giveLogs(context: Pick<Context, 'world' | 'me'>, counts: Partial<Record<BHSurveyKey, number>>) {
+export function giveLogs(
+  context: Pick<Context, 'world' | 'me'>,
+  counts: Partial<Record<BHSurveyKey, number>>,
+  now = Date.now(),
+) {
   for (const [key, count] of Object.entries(counts)) {
     const { samples, loggedAt } = surveyOf(key);
     if (!Number.isInteger(count)) throw new BadRequest('Say how many logs: {"CALM_DOWN": 6}');
     for (let ago = count; ago > 0; ago--) {
-      const day = new Date(Date.now() - ago * DAY);
+      const day = new Date(now - ago * DAY);
       const answers = { ...samples[(count - ago) % samples.length], ...(loggedAt && { [loggedAt[0]]: dayOf(day) }) };
       const response = start(context, key);
       response.created_at = day.toISOString();

@@ -10,6 +10,7 @@ const builtRoutes = {
   app: ['FeedbackModal', 'RatingModal', 'TrackingScreen', 'UpdateModal', 'WebviewScreen'],
   auth: ['AuthStack', 'ChangeEmailScreen', 'ChangePasswordScreen'],
   community: ['CommunityScreen'],
+  devtools: ['PerformanceLogScreen', 'StatsigOverrideScreen'],
   exercises: ['BehavioralHealthModals', 'CalmingDown', 'ManagingOutbursts'],
   groups: ['GroupInfoScreen', 'GroupMembersScreen', 'GroupScreen', 'RequestJoinScreen', 'RestrictedModal'],
   home: ['CuratedConversationsScreen'],

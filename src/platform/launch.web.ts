@@ -1,4 +1,7 @@
 const asked = new URLSearchParams(location.search);
 
-/** `/?storybookPage=` opens the story browser. */
-export const addressed = { storybookPage: asked.get('storybookPage') ?? undefined };
+/** `/?storybookPage=` opens the story browser, `/?appScenario=mock` the app without any server. */
+export const addressed = {
+  storybookPage: asked.get('storybookPage') ?? undefined,
+  appScenario: asked.get('appScenario') ?? undefined,
+};

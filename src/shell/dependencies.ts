@@ -65,7 +65,7 @@ function realServices({ iterableApiKey }: CloudConfiguration): Outside {
 }
 
 async function mockServices(): Promise<Outside> {
-  const { MockAsyncStorage, MockIterable } = await import('@/devtools/mocks/mockServices');
+  const { MockAsyncStorage, MockIterable, MockLinkService } = await import('@/devtools/mocks/mockServices');
   const { BlurView } = await import('@/design/BlurView');
   StorybookOverrides.isStorybook = BlurView.isStorybook = true; // pictures are compared: nothing may move
   return {
@@ -74,7 +74,7 @@ async function mockServices(): Promise<Outside> {
     secureStorage: new MockAsyncStorage(),
     datadog: MockDataDog,
     iterable: new MockIterable(),
-    notificationServices: getNotificationServices(),
+    notificationServices: [...getNotificationServices(), new MockLinkService()],
   };
 }
 

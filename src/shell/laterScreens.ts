@@ -1,3 +1,4 @@
+import { devtoolsScreens } from '@/devtools/screens';
 import type { ScreensOf } from '@/navigation/builtRoutes';
 import { appScreens } from '@/screens/app/screens';
 import { authScreens } from '@/screens/auth/screens';
@@ -21,6 +22,7 @@ export const laterScreens: ScreensOf = {
   ...appScreens,
   ...authScreens,
   ...communityScreens,
+  ...devtoolsScreens,
   ...exercisesScreens,
   ...groupsScreens,
   ...homeScreens,

@@ -71,9 +71,21 @@ export function topic(id: string): MockRecord | null {
 
 const topicsOf = (ids: string[]) => ids.map(topic).filter((one) => one !== null);
 
+/** Groups that stories name by what they are to the member. */
+const groupsOfStories: Record<string, string> = {
+  private_member: 'g-tucson',
+  private_non_member: 'g-kin',
+  public_non_member: 'g-teens',
+  'young-adult-life': 'g-grownups',
+  'expert-group-1': 'g-osei',
+};
+
+const postsIn = (groupId: string) => posts.filter((one) => one.group === groupId).map((one) => post(one.id)!);
+
 export function group(id: string): MockRecord | null {
-  const entry = find(groups, id);
-  if (!entry) return null;
+  const found = find(groups, groupsOfStories[id] ?? id);
+  if (!found) return null;
+  const entry = { ...found, id };
   const joined = entry.members.map((member) => ({
     __typename: 'GroupSubscription',
     id: `${id}-${member}`,
@@ -89,6 +101,10 @@ export function group(id: string): MockRecord | null {
     expert: () => entry.expert && { ...person(entry.expert), __typename: 'User' },
     is_user_subscribed: entry.members.includes('maya'),
     subscriptions: page('GroupSubscriptionPage', joined),
+    num_members: joined.length,
+    posts: (args: Page) => page('PostPage', postsIn(found.id))(args),
+    new_posts: () => page('PostPage', postsIn(found.id))({}),
+    activity: (args: Page) => ({ ...args, ...page('GroupActivity', postsIn(found.id))(args), groupId: id }),
     topics2: page('TopicPage', topicsOf(entry.topics)),
   };
 }

@@ -8,6 +8,7 @@ import { TEST_ARTICLES } from '../records/articles';
 import { loremColorum, loremIpsum } from '../records/lorem';
 import { tile, wide } from '../records/pictures';
 import type { MockRecord } from './answerFrom';
+import { browse, mine } from './browse';
 import { ago, article, assessment, group, page, person, post, prompt, topic } from './community';
 
 /** The guides one after the other, and over again. */
@@ -128,6 +129,7 @@ const currentUser = () => ({
     other: role('UserClassificationData'),
   },
   announcements: page('UserAnnouncementPage', news),
+  ...mine,
 });
 
 const byId =
@@ -143,9 +145,11 @@ const allTopics = page(
   topics.map(({ id }) => topic(id)!),
 );
 
-/** What the app's start and its home ask for, by the server's names. */
+/** What the app's start, its home and its posts ask for, by the server's names. */
 export const home: MockRecord = {
+  ...browse,
   currentUser,
+  updateUser: currentUser,
   currentAppStoreVersions: { __typename: 'AppStoreVersions', apple_appstore: '1.7', google_play: '1.8' },
   userPublicProfile: byId(person),
   post: byId(post),

@@ -1,4 +1,6 @@
-import { NEVER } from 'rxjs';
+import { filter, from, map, NEVER, type Observable } from 'rxjs';
+import { isDeepLink } from '@/navigation/deepLinks';
+import { getInitialURL } from '@/platform/address';
 import { AppCloudConfigurations } from '@/services/configuration';
 import { ACCESS_TOKEN_KEY } from '@/services/credentials';
 import type {
@@ -8,6 +10,7 @@ import type {
   IdentityClient,
   MessagingClient,
   NotificationService,
+  ReceivedNotification,
 } from '@/services/types';
 
 const claims = btoa(JSON.stringify({ exp: 32503680000 })); // centuries ahead
@@ -82,7 +85,16 @@ export class MockNotificationService implements NotificationService {
   readonly name = 'Mock Notification Service';
   didRegister = nothing;
   updateUser = nothing;
-  pushNotification = () => NEVER;
+  pushNotification = (): Observable<ReceivedNotification> => NEVER;
+}
+
+/** Opens the app at the place that its first link names, as the messaging platform does in a real run. */
+export class MockLinkService extends MockNotificationService {
+  override pushNotification = () =>
+    from(getInitialURL()).pipe(
+      filter((link) => !!link && isDeepLink(link)),
+      map((link): ReceivedNotification => ({ title: '', body: '', link: link!, type: 'Opened' })),
+    );
 }
 
 const NOWHERE = 'storybook://storybook';

@@ -1,4 +1,5 @@
 import { ApolloClient, InMemoryCache, type TypedDocumentNode } from '@apollo/client';
+import { getOperationAST, type DocumentNode } from 'graphql';
 import { isDevReason } from '@/base/devReasons';
 import { HOME_ANNOUNCEMENTS } from '@/data/announcement/announcementDocuments';
 import { cleanUserAnnouncementsV2 } from '@/data/announcement/announcementMapper';
@@ -81,6 +82,44 @@ test('the home feed never ends, and its posts keep their texts', async () => {
   expect(await body()).toMatch(/^[A-Z].*\w\.$/);
   expect(await body()).toBe(await body());
 });
+
+const variables = {
+  articleId: '3',
+  filter: 'EXPERT',
+  groupId: 'g-osei',
+  id: 'mock-prompt-1',
+  limit: 3,
+  postId: 'mock-post-02',
+  section: 'printable-downloads',
+  serviceId: 'COMMUNITY',
+  skip: 0,
+  survey_key: 'CALM_DOWN',
+  type: 'MEET_THE_COMMUNITY',
+  userId: 'maya',
+};
+const idsOf: Record<string, string> = {
+  ExpertSimplified: 'osei',
+  GroupActivityQuery: 'private_member',
+  GroupBasicQuery: 'private_non_member',
+  GroupNameQuery: 'expert-group-1',
+  JorivaGuide: 'dyslexia',
+  UserSimplified: 'mock-user-01',
+  userPublicProfile: 'mock-user-14',
+};
+const documents = new Set(storybookMocks().map(({ request }) => request.query));
+const isQuery = (document: DocumentNode) => getOperationAST(document)!.operation === 'query';
+
+test.each([...documents].filter(isQuery).map((document) => [getOperationAST(document)!.name!.value, document]))(
+  '%s has an answer with all its fields',
+  async (name, document) => {
+    const id = idsOf[name];
+    const data = await ask(document as TypedDocumentNode<object, Record<string, unknown>>, {
+      ...variables,
+      ...(id && { id }),
+    });
+    expect(Object.values(data)).not.toContain(null);
+  },
+);
 
 test('the sample post is not among the answers', async () =>
   expect((await ask(POST, { postId: TEST_POST.id })).post).toBeNull());

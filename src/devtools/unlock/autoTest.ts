@@ -1,9 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { DataDogClient } from '@/services/monitoring';
 
+const KEY = 'is_auto_test';
+
+export const readAutoTest = () => AsyncStorage.getItem(KEY);
+
 /** Marks this device's monitoring as an automatic test's, in this run and the next ones, or ends that. Nobody waits for it. */
 export function setAutoTestStorageDataDog(client: DataDogClient | undefined, mode: 'set' | 'clear' = 'set') {
   const isSet = mode === 'set';
-  const stored = isSet ? AsyncStorage.setItem('is_auto_test', 'true') : AsyncStorage.removeItem('is_auto_test');
+  const stored = isSet ? AsyncStorage.setItem(KEY, 'true') : AsyncStorage.removeItem(KEY);
   stored.then(() => client?.setAttributes({ isAutoTest: isSet })).catch(() => {});
 }

@@ -1,3 +1,4 @@
+import { NewHomeDebugComponent } from '@/devtools/NewHomeDebugComponent';
 import type { FeedKind } from '../feedKind';
 
 declare module '../feedItems' {
@@ -6,4 +7,7 @@ declare module '../feedItems' {
   }
 }
 
-export const showNewHomeFeedJourney: FeedKind<'show_new_home_feed_journey'> = {};
+export const showNewHomeFeedJourney: FeedKind<'show_new_home_feed_journey'> = {
+  box: 'card',
+  draw: ({ journey }) => <NewHomeDebugComponent journey={journey} />,
+};

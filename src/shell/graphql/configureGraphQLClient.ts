@@ -3,22 +3,13 @@ import type { Store } from '@reduxjs/toolkit';
 import { from, switchMap } from 'rxjs';
 import { marksLink } from '@/data/change/marksLink';
 import type { AppServices } from '@/services/appServices';
-import { restLink } from '@/services/graphql/rest-link';
+import { restLink, restTypes } from '@/services/graphql/rest-link';
 import { uploadLink } from '@/services/graphql/upload-link';
 import type { AppScenario } from '@/services/types';
 import type { RootState } from '@/store/root';
 import { errorLink } from './errorLink';
 import { refreshTokenLink } from './refreshLink';
 import { timeoutLink } from './timeoutLink';
-
-/** Record types of fields that the REST paths send without one. */
-const restTypes = {
-  tips: 'BHTip',
-  overall_summary: 'BHSurveySummary',
-  most_recent_response: 'BHSurveySummary',
-  group: 'Group',
-  post: 'Post',
-};
 
 async function loadPlaceholders() {
   const { MyMockLink } = await import('@/devtools/mocks/MyMockLink');

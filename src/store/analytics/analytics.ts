@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { appLifecycleActions } from '../appLifecycle/appLifecycle';
 import { makeSlice, signal } from '../slice';
 
-type Override = 'on' | 'off' | 'default';
+export type Override = 'on' | 'off' | 'default';
 
 export type AnalyticsState = {
   /** The value last read of each gate, and of each experiment's parameter. */
