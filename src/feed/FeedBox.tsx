@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { theme, type SpacerToken } from '@/design/theme';
 import type { Band } from './feedItems';
 
-type Props = {
-  paddingBelow: SpacerToken;
-  backgroundColor?: Band;
+/** What every feed item says of its place. */
+export type Place = { paddingBelow: SpacerToken; backgroundColor?: Band };
+
+type Props = Place & {
   /** Leaves the margins of a card. */
   isCard?: boolean;
   children: ReactNode;

@@ -12,7 +12,16 @@ const builtRoutes = {
   community: ['CommunityScreen'],
   devtools: ['PerformanceLogScreen', 'StatsigOverrideScreen'],
   exercises: ['BehavioralHealthModals', 'CalmingDown', 'ManagingOutbursts'],
-  groups: ['GroupInfoScreen', 'GroupMembersScreen', 'GroupScreen', 'RequestJoinScreen', 'RestrictedModal'],
+  groups: [
+    'AllGroupsScreen',
+    'GroupInfoScreen',
+    'GroupMembersScreen',
+    'GroupScreen',
+    'RequestJoinScreen',
+    'RestrictedModal',
+    'SharedYourGroupsScreen',
+    'YourGroupsScreen',
+  ],
   home: ['CuratedConversationsScreen'],
   notifications: [
     'NotificationsAlertScreen',

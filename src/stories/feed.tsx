@@ -1,7 +1,12 @@
-import { thumbnail } from '@/devtools/records/pictures';
+import type { GroupSummary } from '@/data/group/groupSummaryMapper';
+import { makeArticle } from '@/devtools/records/articles';
+import { makeGroup, TEST_MINIMAL_EXPERT_GROUP } from '@/devtools/records/groups';
+import { TEST_INTERNAL_EXPERT_USER } from '@/devtools/records/people';
+import { thumbnail, tile } from '@/devtools/records/pictures';
 import { makePost } from '@/devtools/records/posts';
 import { drawFeedItem } from '@/feed/drawings';
 import type { SharedFeedItem } from '@/feed/feedItems';
+import { makeGroupItem } from '@/feed/groupItem';
 import { useAnnouncements } from '@/feed/useAnnouncements';
 import { useSharedFeedHooks } from '@/feed/useSharedFeedHooks';
 import { FilterModal } from '@/screens/search/filter/FilterModal';
@@ -56,6 +61,25 @@ const topic = {
 
 const below = { paddingBelow: 'sizeSpacer4' } as const;
 
+const groups = [
+  makeGroup({ id: 'ochre', color: undefined }),
+  makeGroup({ id: 'blue', name: 'ADHD' }),
+  makeGroup(TEST_MINIMAL_EXPERT_GROUP),
+];
+
+const summary: GroupSummary = {
+  id: 'news',
+  name: 'The in-between years: middle school and on',
+  hero_img: '',
+  tile_img: tile,
+  is_user_subscribed: true,
+  posts: [makePost({ id: 'mock-post-01' }), makePost({ id: 'mock-post-02', title: '' })],
+  reason: 'ADHD',
+  num_new_posts: 12,
+  expert: false,
+  groupType: 'STANDARD',
+};
+
 storiesOf('Modules')
   .add('ResourceCenter', () => <Items items={[{ type: 'resource_center', ...below }]} />)
   .add('MeetTheCommunity', () => (
@@ -96,6 +120,110 @@ storiesOf('Modules')
         { type: 'topic_header', topic, relatedTopicName: 'ADHD', ...below },
         { type: 'more_on_topic', topic, ...below },
         { type: 'browse_all_topics', ...below },
+      ]}
+    />
+  ))
+  .add('Groups', () => (
+    <Items
+      items={[
+        {
+          type: 'groups',
+          header: 'Most active groups',
+          callToAction: { title: 'See all', action: 'popular_groups' },
+          groups,
+          ...below,
+        },
+        { type: 'your_groups_feed', which: 'your_groups', ...below },
+        ...groups.map((group) => makeGroupItem(group)),
+      ]}
+    />
+  ))
+  .add('GroupsAndPosts', () => (
+    <Items
+      items={[
+        {
+          type: 'groups_and_posts_carousels',
+          title: 'Latest from your groups',
+          hideReason: false,
+          groups: [summary, { ...summary, id: 'quiet', reason: '', posts: [], num_new_posts: 1 }],
+          ...below,
+        },
+      ]}
+    />
+  ))
+  .add('MyGroups', () => (
+    <Items
+      items={[
+        {
+          type: 'my_groups',
+          info: 'There are no updates in your groups.',
+          title: 'Start a conversation!',
+          groups,
+          ...below,
+        },
+      ]}
+    />
+  ))
+  .add('Expert', () => (
+    <Items
+      items={[
+        {
+          type: 'expert',
+          topic,
+          user: TEST_INTERNAL_EXPERT_USER,
+          activity: [
+            { type: 'Post', post: makePost({ id: 'mock-post-01' }) },
+            { type: 'article', article: makeArticle({ id: 'mock-article' }) },
+          ],
+          ...below,
+        },
+        { type: 'expert_group', title: 'Amara’s group', group: TEST_MINIMAL_EXPERT_GROUP, ...below },
+      ]}
+    />
+  ))
+  .add('ExpertQuestion', () => (
+    <Items items={[{ type: 'expert_prompt_question', promptId: 'question', expertId: 'osei', ...below }]} />
+  ))
+  .add('ExpertCarousel', () => (
+    <Items
+      items={[
+        {
+          type: 'expert_prompt_carousel',
+          promptId: 'carousel',
+          expertId: 'osei',
+          postIds: ['mock-post-01', 'mock-post-02'],
+          ...below,
+        },
+      ]}
+    />
+  ))
+  .add('TransitionalPeriodCarousel', () => (
+    <Items
+      items={[
+        {
+          type: 'transitional_period_carousel_module',
+          moduleId: 'move',
+          groupId: 'g-teens',
+          subtitle: 'Is middle school or high school coming up?',
+          newPostCount: 12,
+          postIds: ['mock-post-01', 'mock-post-02'],
+          ...below,
+        },
+      ]}
+    />
+  ))
+  .add('TransitionalPeriodQuestion', () => (
+    <Items
+      items={[
+        {
+          type: 'transitional_period_question_module',
+          moduleId: 'question',
+          groupId: 'g-teens',
+          title: 'A new school is a big step.',
+          subtitle: 'Ask parents who have just been through it.',
+          placeholder: null,
+          ...below,
+        },
       ]}
     />
   ));

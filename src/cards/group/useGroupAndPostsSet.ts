@@ -1,11 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
-import type { GroupSummary } from '@/data/group/groupSummaryMapper';
 import { readAmISubscribed } from '@/data/group/useAmISubscribed';
 import { useToast } from '@/design/ToastProvider';
 import { useMergeNavigation } from '@/navigation/hooks';
-import { useSubscribeGroup } from './useSubscribeGroup';
+import { useSubscribeGroup, type GroupToJoin } from './useSubscribeGroup';
 
-/** What lists of groups with their posts lead to. */
+type Group = GroupToJoin & { is_user_subscribed: boolean };
+
+/** What groups in a feed lead to. */
 export function useGroupAndPostsSet() {
   const client = useApolloClient();
   const { navigate } = useMergeNavigation();
@@ -13,12 +14,12 @@ export function useGroupAndPostsSet() {
   const showToast = useToast();
 
   /** Members write a post, the others join. */
-  const onCtaPushed = async (group: GroupSummary) => {
+  const onCtaPushed = async (group: Group) => {
     const { id } = group;
     if (readAmISubscribed(client, id) ?? group.is_user_subscribed)
       return navigate('CreateAPostScreen', { groupId: id });
     if (await onSubscribe(group).catch(() => false)) showToast('You have joined this group!');
   };
-  const onGroupPushed = ({ id }: GroupSummary) => navigate('GroupScreen', { groupId: id });
+  const onGroupPushed = ({ id }: Group) => navigate('GroupScreen', { groupId: id });
   return { onCtaPushed, onGroupPushed };
 }

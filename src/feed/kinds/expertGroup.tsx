@@ -1,5 +1,6 @@
 import type { MinimalGroup } from '@/data/group/groupMapper';
 import type { FeedKind } from '../feedKind';
+import { ExpertGroup } from '../modules/ExpertGroup';
 
 declare module '../feedItems' {
   interface FeedKinds {
@@ -7,4 +8,9 @@ declare module '../feedItems' {
   }
 }
 
-export const expertGroup: FeedKind<'expert_group'> = {};
+export const expertGroup: FeedKind<'expert_group'> = {
+  box: 'band',
+  draw: ({ title, group, backgroundColor }) => (
+    <ExpertGroup title={title} group={group} backgroundColor={backgroundColor} />
+  ),
+};

@@ -1,11 +1,17 @@
-import type { MinimalGroup } from '@/data/group/groupMapper';
+import type { GroupOfCard } from '@/cards/group/GroupCard';
 import type { GroupsCallToAction } from '../feedItems';
 import type { FeedKind } from '../feedKind';
+import { GroupCarouselModule } from '../modules/GroupCarouselModule';
 
 declare module '../feedItems' {
   interface FeedKinds {
-    groups: { header: string; callToAction: GroupsCallToAction; groups: (MinimalGroup & { texturePattern: string })[] };
+    groups: { header: string; callToAction?: GroupsCallToAction; groups: GroupOfCard[] };
   }
 }
 
-export const groups: FeedKind<'groups'> = {};
+export const groups: FeedKind<'groups'> = {
+  box: 'band',
+  draw: ({ header, callToAction, groups }) => (
+    <GroupCarouselModule header={header} callToAction={callToAction} groups={groups} />
+  ),
+};

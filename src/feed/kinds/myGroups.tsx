@@ -1,5 +1,6 @@
 import type { MinimalGroup } from '@/data/group/groupMapper';
 import type { FeedKind } from '../feedKind';
+import { LatestMyGroups } from '../modules/LatestMyGroups';
 
 declare module '../feedItems' {
   interface FeedKinds {
@@ -7,4 +8,9 @@ declare module '../feedItems' {
   }
 }
 
-export const myGroups: FeedKind<'my_groups'> = {};
+export const myGroups: FeedKind<'my_groups'> = {
+  box: 'band',
+  draw: ({ title, info, groups, backgroundColor }) => (
+    <LatestMyGroups title={title} info={info} groups={groups} backgroundColor={backgroundColor} />
+  ),
+};

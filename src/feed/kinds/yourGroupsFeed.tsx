@@ -1,9 +1,15 @@
 import type { FeedKind } from '../feedKind';
+import { YourGroupsHeader } from '../modules/YourGroupsHeader';
 
 declare module '../feedItems' {
   interface FeedKinds {
+    /** The heading of a list of groups, which follow as items of their own. */
     your_groups_feed: { which: 'your_groups' | 'all_groups' };
   }
 }
 
-export const yourGroupsFeed: FeedKind<'your_groups_feed'> = {};
+export const yourGroupsFeed: FeedKind<'your_groups_feed'> = {
+  key: ({ which }) => which,
+  box: 'band',
+  draw: ({ which }) => <YourGroupsHeader which={which} />,
+};

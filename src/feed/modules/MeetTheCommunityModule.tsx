@@ -1,10 +1,11 @@
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { StatsigExperimentsEnum, StatsigExpKeyEnum, useStatsigExperiment } from '@/analytics/gates';
 import { NewMeetTheCommunityPostCard } from '@/cards/post/IntroductionCard';
 import { PostCard } from '@/cards/post/PostCard';
 import { usePostCardById } from '@/cards/post/PostCardById';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import { Button } from '@/design/Button';
+import { CardStrip } from '@/design/CardStrip';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useMergeNavigation } from '@/navigation/hooks';
@@ -26,7 +27,6 @@ export function MeetTheCommunityModule({ posts, postsIds = [], onEndReached }: P
     false,
   );
   const { navigate } = useMergeNavigation();
-  const width = Math.min(WIDTH, useWindowDimensions().width - 2 * theme.sizeSpacer4);
   if (isAGuess) return null;
   return (
     <View>
@@ -41,31 +41,20 @@ export function MeetTheCommunityModule({ posts, postsIds = [], onEndReached }: P
           onPress={() => navigate(SharedStackEnum.IntroductionModal)}
         />
       </View>
-      <FlatList<SimplifiedPost | string>
-        horizontal
+      <CardStrip<SimplifiedPost | string>
         data={posts ?? postsIds}
         keyExtractor={(post) => (typeof post === 'string' ? post : post.id)}
-        renderItem={({ item }) => (
-          <View style={{ width }}>
-            {typeof item === 'string' ? <CardById postId={item} isNew={isNew} /> : <Card post={item} isNew={isNew} />}
-          </View>
-        )}
-        ItemSeparatorComponent={Gap}
-        initialNumToRender={2}
-        maxToRenderPerBatch={3}
-        windowSize={3}
+        draw={(post) =>
+          typeof post === 'string' ? <CardById postId={post} isNew={isNew} /> : <Card post={post} isNew={isNew} />
+        }
         onEndReached={onEndReached}
         onEndReachedThreshold={0.5}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.cards, { height: isNew ? 278 : 333 }]}
+        width={314}
+        height={isNew ? 278 : 333}
       />
     </View>
   );
 }
-
-const WIDTH = 314;
-
-const Gap = () => <View style={styles.gap} />;
 
 const Card = ({ post, isNew }: CardProps) =>
   isNew ? (
@@ -96,6 +85,4 @@ const styles = StyleSheet.create({
     marginHorizontal: theme.sizeSpacer4,
     marginBottom: theme.sizeSpacer4,
   },
-  cards: { paddingHorizontal: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer1 },
-  gap: { width: theme.sizeSpacer3 },
 });

@@ -31,7 +31,6 @@ export function convertLatestFromYourGroupsToFeed({ data, loading }: Result<Late
       id,
       title: 'Latest from your groups',
       hideReason: true,
-      loading: false,
       groups: uniqueOnes(getArrayWithNoDevReasons(groups)),
       paddingBelow: 'sizeSpacer0',
     },

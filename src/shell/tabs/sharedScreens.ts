@@ -11,7 +11,7 @@ import type { PlacedScreens } from '../screens';
 /** What the home, community and profile tabs each open on their own stack: the user stays in the tab. */
 export const SharedStackScreens = {
   GroupMembersScreen: { options: under(stickyNavBarTertiary) },
-  AllGroupsScreen: {},
+  AllGroupsScreen: { options: under(stickyNavBarDefault) },
   GroupScreen: { options: under(stickyNavBarDefault) },
   GroupInfoScreen: { options: under(stickyNavBarTertiary) },
   OtherProfile: {},
@@ -26,7 +26,7 @@ export const SharedStackScreens = {
   NotificationSettingsScreen: {
     options: { header: profileNavBar, headerShown: true, headerTitle: 'Notifications settings' },
   },
-  SharedYourGroupsScreen: {},
+  SharedYourGroupsScreen: { options: under(stickyNavBarDefault) },
   CuratedConversationsScreen: {
     options: under(stickyNavBarDefault),
   },

@@ -56,7 +56,7 @@ export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
     screens: {
       ProfileScreen: { options: under(stickyNavBarDefault) },
       SavedContentScreen: { options: under(stickyNavBarDefault) },
-      YourGroupsScreen: {},
+      YourGroupsScreen: { options: under(stickyNavBarDefault) },
       YourActivityScreen: { options: under(stickyNavBarDefault) },
       YourProfileScreen: { options: under(stickyNavBarTertiary) },
       SettingsScreen: { options: under(stickyNavBarTertiary) },

@@ -12,6 +12,8 @@ test('makes items, in order, of what this app can draw and open', () => {
     { __typename: 'FromALaterVersion', id: 'new' },
     advice('page', 'https://example.org/advice'),
     advice('unknown', 'https://example.org/community-app/nowhere/at-all'),
+    { __typename: 'ExpertPromptQuestion', id: 'ask nobody', expert: null },
+    { __typename: 'TransitionalPeriodCarouselModule', id: 'no group', group: null },
     { __typename: 'Prompt', maybeId: 'tip' },
   ] as unknown as Entries);
   expect(items).toMatchObject([

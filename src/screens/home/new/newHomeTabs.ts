@@ -5,15 +5,13 @@ import { SEARCH_LANDING_QUERY } from '@/data/search/searchDocuments';
 import type { SharedFeedItem } from '@/feed/feedItems';
 import type { HomePage } from '../HomePages';
 import { useVerticalCurated } from '../trending/useVerticalCurated';
+import { useYourGroupsFeedOnHome } from './useYourGroupsFeedOnHome';
 
 const paddingBelow = 'sizeSpacer4';
 
-// Their lists load what they show.
-const groups: SharedFeedItem[] = [{ type: 'your_groups_feed', which: 'your_groups', paddingBelow }];
 const topics: SharedFeedItem[] = [{ type: 'browse_all_topics', backgroundColor: 'alt', paddingBelow }];
 const trendingHeader: SharedFeedItem[] = [{ type: 'title', title: 'Trending conversations', paddingBelow }];
 
-const useGroupsPage = (): HomePage => ({ feed: groups });
 function useTopicsPage(): HomePage {
   const client = useApolloClient();
   const { busy, run } = useOneAtATime();
@@ -23,4 +21,4 @@ function useTopicsPage(): HomePage {
 const useTrendingPage = (): HomePage => useVerticalCurated(trendingHeader);
 
 /** The pages beside the member's own feed: groups, topics, and what many talk about. */
-export const newHomeTabs = [useGroupsPage, useTopicsPage, useTrendingPage];
+export const newHomeTabs = [useYourGroupsFeedOnHome, useTopicsPage, useTrendingPage];

@@ -3,19 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { PickAGroupCell } from '@/cards/group/PickAGroupCell';
-import { MY_GROUPS } from '@/data/group/groupDocuments';
-import { cleanMinimalGroupsV2, type MinimalGroup } from '@/data/group/groupMapper';
-import { listSource, usePagedList } from '@/data/query/usePagedList';
+import { myGroups } from '@/data/group/groupLists';
+import type { MinimalGroup } from '@/data/group/groupMapper';
+import { usePagedList } from '@/data/query/usePagedList';
 import { BottomSheet } from '@/design/BottomSheet';
 import { theme } from '@/design/theme';
 import { PagedList } from '@/feed/PagedList';
-
-const myGroups = listSource({
-  name: 'MyGroups',
-  document: MY_GROUPS,
-  page: (data) => data.currentUser?.groups,
-  map: cleanMinimalGroupsV2,
-});
 
 /** A post stands in a group: who starts a conversation elsewhere picks one first. */
 export function PickAGroupModal() {

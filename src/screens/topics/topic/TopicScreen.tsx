@@ -1,7 +1,10 @@
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
+import { GroupPreview } from '@/cards/group/GroupPreview';
 import { TopicGroupCell } from '@/cards/group/TopicGroupCell';
+import { useGroupAndPostsSet } from '@/cards/group/useGroupAndPostsSet';
 import { TopicOfInterest } from '@/cards/topic/TopicOfInterest';
+import type { GroupSummary } from '@/data/group/groupSummaryMapper';
 import { InlineSpinner } from '@/design/InlineSpinner';
 import { TableDivider } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
@@ -24,6 +27,7 @@ export function TopicScreen() {
         onPress={followOrUnfollowTopic}
         style={styles.header}
       />
+      {topic.recommended_group && <RecentlyActive group={topic.recommended_group} />}
       <Heading>All related groups</Heading>
       {topic.groups.map(({ id, name, tile_img, expert_display_name, expert_subtitle }) => (
         <TopicGroupCell
@@ -39,6 +43,26 @@ export function TopicScreen() {
       <TableDivider divider="slope" tintColor="colorBackgroundPagePeachTint" />
       <Articles articles={topic.articles} {...articleActions} />
     </ScrollView>
+  );
+}
+
+function RecentlyActive({ group }: { group: GroupSummary }) {
+  const actions = useGroupAndPostsSet();
+  return (
+    <>
+      <TableDivider divider="wave" tintColor="colorBackgroundPagePeachTint" />
+      <View style={styles.active}>
+        <Text size={2} style={styles.activeLabel}>
+          Recently active
+        </Text>
+        <GroupPreview groupSummary={group} {...actions} />
+      </View>
+      <TableDivider
+        divider="triangle"
+        tintColor="colorBackgroundPageCreamLite"
+        waveBackgroundColor="colorBackgroundPagePeachTint"
+      />
+    </>
   );
 }
 
@@ -89,6 +113,12 @@ const styles = StyleSheet.create({
   header: { marginHorizontal: theme.sizeSpacer4 },
   heading: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer4 },
   nothing: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer4 },
+  active: {
+    gap: theme.sizeSpacer3,
+    paddingTop: theme.sizeSpacer4,
+    backgroundColor: theme.colorBackgroundPagePeachTint,
+  },
+  activeLabel: { marginHorizontal: theme.sizeSpacer4, color: theme.colorForegroundSlate },
   articles: { minHeight: 350, paddingTop: theme.sizeSpacer4, backgroundColor: theme.colorBackgroundPagePeachTint },
   row: { gap: theme.sizeSpacer4, paddingHorizontal: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer5 },
   article: { width: theme.scale240 },

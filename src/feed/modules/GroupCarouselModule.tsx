@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { GroupCard, type GroupOfCard } from '@/cards/group/GroupCard';
+import { CardStrip } from '@/design/CardStrip';
+import { Text } from '@/design/Text';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { useOpener } from '@/navigation/hooks';
+import type { GroupsCallToAction } from '../feedItems';
+
+type Props = { header: string; callToAction?: GroupsCallToAction; groups: GroupOfCard[] };
+
+const lists = { all_groups: 'all', new_groups: 'new', popular_groups: 'popular' } as const;
+
+/** Groups to look into, and the way to more of them. */
+export function GroupCarouselModule({ header, callToAction, groups }: Props) {
+  const openerOf = useOpener();
+  const type = callToAction && !callToAction.disable && lists[callToAction.action];
+  const onPress = type && openerOf('AllGroupsScreen', { type });
+  return (
+    <View>
+      <View style={styles.header}>
+        <Text role="heading" size={5} bold style={styles.title}>
+          {header}
+        </Text>
+        {onPress && (
+          <Touchable role="button" aria-label={`${callToAction.title}: ${header}`} hitSlop={12} onPress={onPress}>
+            <Text size={2} underline>
+              {callToAction.title}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+      <CardStrip data={groups} draw={drawCard} width={theme.scale240} height={theme.scale240 + theme.sizeSpacer1} />
+    </View>
+  );
+}
+
+const drawCard = (group: GroupOfCard) => <GroupCard group={group} />;
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.sizeSpacer3,
+    marginHorizontal: theme.sizeSpacer4,
+    marginBottom: theme.sizeSpacer3,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,39 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { control, renderAs } from '@test/app';
+import { AllGroupsScreen } from './AllGroupsScreen';
+import { YourGroupsScreen } from './YourGroupsScreen';
+
+beforeEach(() => control('reset', {}));
+
+test.each([
+  ['all', 'All groups', 'AllGroups', 'groups'],
+  ['popular', 'Most active groups', 'PopularGroups', 'popularGroups'],
+  ['new', 'All new groups', 'NewGroups', 'newGroups'],
+])('%s groups: one that can’t be used hides no other', async (type, title, operation, list) => {
+  await control('rules', { operation, set: { [`data.${list}.items.0.name`]: null } });
+  const route = { key: type, name: 'AllGroupsScreen', params: { type } };
+  const app = await renderAs(
+    'maya',
+    <NavigationRouteContext value={route}>
+      <AllGroupsScreen />
+    </NavigationRouteContext>,
+    { GroupScreen: () => null, PickAGroupModal: () => null },
+  );
+  await app.settle(100);
+  screen.getByText(title);
+  fireEvent.press(screen.getByText('Start a conversation!'));
+  const cells = screen
+    .getAllByRole('button')
+    .filter((cell) => cell.props.accessibilityLabel ?? cell.props['aria-label']);
+  expect(cells.length).toBeGreaterThanOrEqual(4);
+  fireEvent.press(cells[0]!);
+  expect(app.opened).toMatchObject([{ name: 'PickAGroupModal' }, { name: 'GroupScreen' }]);
+});
+
+test('who is in no group is told', async () => {
+  await control('members/maya', { groups: [] });
+  const app = await renderAs('maya', <YourGroupsScreen />);
+  await app.settle(100);
+  screen.getByText('You are not in a group yet.');
+});
