@@ -46,7 +46,9 @@ export const pagesOf = ({ survey, answers }: Response) =>
 export const isCompleted = ({ survey, answers }: Response) => !pathOf(surveyOf(survey), answers).next;
 
 export function details(response: Response) {
-  const { answered, next, length } = pathOf(surveyOf(response.survey), response.answers);
+  const survey = surveyOf(response.survey);
+  const { answered, next, length } = pathOf(survey, response.answers);
+  const isMoment = ({ questions }: Page) => questions.every(({ key }) => survey.loggedAt?.includes(key));
   return {
     survey_key: response.survey,
     survey_version: response.version,
@@ -54,7 +56,8 @@ export function details(response: Response) {
     response_id: response.id,
     completed: !next,
     current_page: next ? shownPage(response.answers)(next, answered.length) : null,
-    summary: { pages: pagesOf(response) },
+    // When it was is no answer about it.
+    summary: { pages: pagesOf(response).filter((_, index) => !isMoment(answered[index]!)) },
   };
 }
 
@@ -83,9 +86,13 @@ export function start(context: Pick<Context, 'world' | 'me'>, survey: string, ve
   return response;
 }
 
-/** Takes the answers of one page or of several. The same ones again change nothing: the first answer may have been lost. */
+/**
+ * Takes the answers of one page or of several, also again: the first reply may have been lost, or the member has gone
+ * back. What came after these pages is then asked anew.
+ */
 export function answer(response: Response, given: { key: string; response: string }[] | undefined) {
-  const questions = surveyOf(response.survey).pages.flatMap((page) => page.questions);
+  const { pages } = surveyOf(response.survey);
+  const questions = pages.flatMap((page) => page.questions);
   const answers: Answers = {};
   for (const { key, response: text } of given ?? []) {
     const question = questions.find((one) => one.key === key);
@@ -93,7 +100,10 @@ export function answer(response: Response, given: { key: string; response: strin
     if (problem) throw new BadRequest(problem);
     answers[question!.key] = text;
   }
-  response.answers = { ...response.answers, ...answers };
+  const last = pages.findLastIndex(isAnswered(answers));
+  const before = pages.slice(0, last + 1).flatMap((page) => page.questions.filter(hasAnswer(response.answers)));
+  const kept = Object.fromEntries(before.map(({ key }) => [key, response.answers[key]]));
+  response.answers = { ...kept, ...answers };
 }
 
 /** Takes back the answers of the last page. */

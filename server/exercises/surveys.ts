@@ -1,14 +1,19 @@
 import type { BHSurveyKey } from '../../src/base/enums';
 import { BadRequest } from '../call';
+import { behaviorPractice } from './behaviorPractice';
+import { behaviorQuiz } from './behaviorQuiz';
+import { behaviorTracker } from './behaviorTracker';
 import { calming } from './calming';
 import { outbursts } from './outbursts';
 import { rating } from './rating';
 import type { Survey } from './survey';
 
-/** The exercises that can be answered; the others are still to come. */
-export const surveys: Partial<Record<BHSurveyKey, Survey>> = {
+export const surveys: Record<BHSurveyKey, Survey> = {
   MANAGING_OUTBURSTS: outbursts,
   CALM_DOWN: calming,
+  BEHAVIOR_TRACKER: behaviorTracker,
+  DECODING_BEHAVIOR: behaviorQuiz,
+  DECODING_BEHAVIOR_PRACTICE: behaviorPractice,
   RATING_AND_REVIEW: rating,
 };
 

@@ -57,6 +57,7 @@ export const Icons = {
   google: () => require('@assets/images/google.png'),
   group: () => require('@assets/images/group.png'),
   heart: () => require('@assets/images/heart.png'),
+  insights: () => require('@assets/images/insights.png'),
   key_lock: () => require('@assets/images/key_lock.png'),
   left_chevron: () => require('@assets/images/left_chevron.png'),
   like: () => require('@assets/images/like.png'),

@@ -11,7 +11,7 @@ const builtRoutes = {
   auth: ['AuthStack', 'ChangeEmailScreen', 'ChangePasswordScreen'],
   community: ['CommunityScreen'],
   devtools: ['PerformanceLogScreen', 'StatsigOverrideScreen'],
-  exercises: ['BehavioralHealthModals', 'CalmingDown', 'ManagingOutbursts'],
+  exercises: ['BehavioralHealthModals', 'BehaviorTracker', 'CalmingDown', 'ManagingOutbursts', 'UnderstandingBehavior'],
   groups: [
     'AllGroupsScreen',
     'GroupInfoScreen',

@@ -17,6 +17,10 @@ import { BHLogNavbarComponent } from '@/headers/BHLogNavbar';
 import { BHCalmingHistory } from '@/screens/exercises/calming/ReactionHistory';
 import { BHOutburstHistory } from '@/screens/exercises/outbursts/OutburstHistory';
 import { BHReminderModal } from '@/screens/exercises/reminder/ReminderModal';
+import { BHBehaviorNoticed } from '@/screens/exercises/tracker/BHBehaviorNoticed';
+import { BHBTHistory } from '@/screens/exercises/tracker/BehaviorTrackerHistory';
+import { BHEmojiBar } from '@/screens/exercises/tracker/BHEmojiBar';
+import { BHEmojiCard } from '@/screens/exercises/tracker/BHEmojiCard';
 import { Scroll, type Row } from './storyInfo';
 
 const press = () => {};
@@ -129,6 +133,17 @@ const outburst = {
   MO_YOUR_NOTES: 'Shoes again.',
 };
 
+const behavior = {
+  BT_DATE: '10/22/2022',
+  BT_TIME: '10:22',
+  WHAT_WAS_THE_BEHAVIOR: 'HAD_MELTDOWN',
+  WHERE_WHERE_YOU: 'PLAYGROUND',
+  WHEN_BEHAVIOR: 'EVENING',
+  WHO_WAS_THERE: 'FRIEND|PET',
+  WHAT_WAS_HAPPENING: 'CROWDS',
+};
+const emojis = ['HAD_MELTDOWN', 'HOME', 'MORNING', 'PET', 'FRIEND', 'CROWDS', 'STORE', 'TOLD_NO', 'HOMEWORK'];
+
 /** Rows of the suite "Components". */
 export const exerciseWidgets = {
   BHAffirmation: {
@@ -154,6 +169,47 @@ export const exerciseWidgets = {
       </Scroll>
     ),
     predicates: ['Cold hands', '5. Encourage with praise', 'testId:png-caret_up', 'testId:png-right_chevron'],
+  },
+  BHBTHistory: {
+    component: () => (
+      <Scroll>
+        <BHBTHistory responses={behavior} response_timestamp="10/22/2022" />
+        <BHBTHistory responses={{ ...behavior, BT_DATE: '', BT_TIME: '' }} response_timestamp="06/20/2023" />
+      </Scroll>
+    ),
+  },
+  BHBehaviorNoticed: {
+    component: () => (
+      <Scroll>
+        {[true, false].map((expand) => (
+          <Spaced key={`${expand}`}>
+            <BHBehaviorNoticed
+              expand={expand}
+              text="He threw his shoes at the wall. It was late, and we had to leave. I asked him twice to put them on. Then I did it for him."
+            />
+          </Spaced>
+        ))}
+      </Scroll>
+    ),
+    predicates: ['testId:png-caret_up', 'testId:png-caret_down'],
+  },
+  BHEmojiBar: {
+    component: () => (
+      <Scroll>
+        {[9, 6, 5, 1].map((count) => (
+          <BHEmojiBar key={count} emojis={emojis.slice(0, count)} />
+        ))}
+      </Scroll>
+    ),
+  },
+  BHEmojiCard: {
+    component: () => (
+      <View style={styles.cards}>
+        <BHEmojiCard text="Loud noises/ activity" emoji="emoji1f4e2" isSelected={false} onPress={press} />
+        <BHEmojiCard text="Extra- curricular activity" emoji="emoji26bd" isSelected onPress={press} />
+        <BHEmojiCard text="Playground" emoji="emoji1f6dd" isSelected={false} onPress={press} />
+      </View>
+    ),
   },
   BHAverageSummary: {
     component: () => (
@@ -261,6 +317,7 @@ export const exerciseWidgets = {
 } satisfies Record<string, Row>;
 
 const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', paddingHorizontal: 26 },
   spaced: { margin: theme.sizeSpacer4 },
   pickers: { gap: 240 },
 });

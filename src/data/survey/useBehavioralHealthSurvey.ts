@@ -28,7 +28,7 @@ export function useBehavioralHealthSurvey(
   const [loadSummary, { mappedData }] = useMappedLazyQueryV2(mapResponseSummary, BH_SURVEY_RESPONSE_SUMMARY, {
     name: 'SurveyResponseSummary',
     fetchPolicy: 'network-only', // of a response that has just changed
-    isQuiet: !!input, // after a log that has been saved, an error screen would say otherwise
+    isQuiet: true, // the answers are saved by now: an error screen would say otherwise
   });
   const incrementModuleCounter = useLifecycleAction('incrementModuleCounter');
   const showToast = useToast();

@@ -39,9 +39,11 @@ export function useSendAnswers(survey_key: BHSurveyKey) {
 export function useSurveyPage(survey_key: BHSurveyKey) {
   const { sendAnswers, data, loading } = useSendAnswers(survey_key);
   const [revert, { data: prevPage }] = useMutation(REVERT_SURVEY_RESPONSE, NOT_KEPT);
+  /** Gives the page that is the current one then. */
   const goBack = useCallback(
     async (response_id: number) => {
-      await revert({ variables: { survey_key, response_id } });
+      const result = await revert({ variables: { survey_key, response_id } });
+      return result.data?.removePrevResponse;
     },
     [survey_key, revert],
   );

@@ -32,17 +32,17 @@ export const useOverallSurveySummary = (survey_key: BHSurveyKey) =>
   });
 
 /** Of one response, or without its id of the latest. */
-export function useResponseSummary(survey_key: BHSurveyKey, response_id = 0) {
+export function useResponseSummary(survey_key: BHSurveyKey, response_id = 0, skip = false) {
   const one = useMappedQueryV2(mapResponseSummary, BH_SURVEY_RESPONSE_SUMMARY, {
     name: 'SurveyResponseSummary',
     variables: { survey_key, response_id },
-    skip: !response_id,
+    skip: skip || !response_id,
   });
   const latest = useMappedQueryV2(mapRecent, BH_RECENT_SURVEY_SUMMARY, {
     name: 'RecentSurveySummary',
     variables: { survey_key },
     fetchPolicy: CACHE_AND_NETWORK,
-    skip: !!response_id,
+    skip: skip || !!response_id,
   });
   return response_id ? one : latest;
 }

@@ -5,6 +5,7 @@ import type { TBHSurveyHistoryItem } from '@/data/survey/surveyMapper';
 import { HeaderF3 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { HistoryCard, HistoryPage } from '../shared/HistoryPage';
+import { LOWER_IS_BETTER } from '../shared/InsightsPage';
 import { readAnswer } from './answers';
 import { BHProgressScale } from './BHProgressScale';
 
@@ -53,7 +54,7 @@ const source = surveyHistory({});
 const draw = ({ responses }: TBHSurveyHistoryItem) => <BHCalmingHistory responses={responses} />;
 
 export const CalmingDownHistoryComponent = () => (
-  <HistoryPage surveyKey="CALM_DOWN" title="Reaction history" source={source} draw={draw} />
+  <HistoryPage surveyKey="CALM_DOWN" title="Reaction history" note={LOWER_IS_BETTER} source={source} draw={draw} />
 );
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { BodyF3, HeaderF3, HeaderF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { LinesText } from '@/platform/LinesText';
 import { HistoryCard, HistoryPage } from '../shared/HistoryPage';
+import { LOWER_IS_BETTER } from '../shared/InsightsPage';
 import { pauseSteps } from './steps';
 
 const Rating = ({ label, value }: { label: string; value: string }) => (
@@ -69,7 +70,13 @@ const source = surveyHistory({});
 const draw = ({ responses }: TBHSurveyHistoryItem) => <BHOutburstHistory responses={responses} />;
 
 export const OutburstHistoryComponent = () => (
-  <HistoryPage surveyKey="MANAGING_OUTBURSTS" title="Outburst history" source={source} draw={draw} />
+  <HistoryPage
+    surveyKey="MANAGING_OUTBURSTS"
+    title="Outburst history"
+    note={LOWER_IS_BETTER}
+    source={source}
+    draw={draw}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -19,6 +19,7 @@ type Props = {
   /** What members log with the exercise, such as "reactions", and how many do. */
   type?: string;
   numberOfUsers?: number;
+  hasReminder?: boolean;
   /** The cards that lead on. */
   children: ReactNode;
 };
@@ -38,12 +39,12 @@ function useHomeBar(title: string) {
 }
 
 /** The first screen of an exercise. */
-export function ExerciseHome({ surveyKey, children, ...landing }: Props) {
+export function ExerciseHome({ surveyKey, hasReminder = true, children, ...landing }: Props) {
   const { title, tagText } = modules[surveyKey];
   const { onScroll, scrollEventThrottle } = useHomeBar(title);
   const { time, dayOfWeek, openReminder } = useReminder(surveyKey);
   useBHImpression(surveyKey, 'lp');
-  const reminder = <BHReminderButton time={time} dayOfWeek={dayOfWeek} onPress={() => openReminder()} />;
+  const reminder = hasReminder && <BHReminderButton time={time} dayOfWeek={dayOfWeek} onPress={() => openReminder()} />;
   return (
     <ScrollView onScroll={onScroll} scrollEventThrottle={scrollEventThrottle} style={styles.page}>
       <Padding />

@@ -4,19 +4,23 @@ import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { BodyF2, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
+import { useBackButton } from '@/headers/useBackButton';
 import { useExerciseBar } from './useExercisePage';
 
 type Props = {
   surveyKey: ModuleKey;
   hasBack?: boolean;
+  /** Otherwise one screen back. */
+  onBackPress?: () => void;
   /** Leads on. On a short page it stands at the end of the screen, where the thumb is. */
   footer?: ReactNode;
   children: ReactNode;
 };
 
 /** A page of an exercise's lessons or results. */
-export function ExercisePage({ surveyKey, hasBack, footer, children }: Props) {
-  const { onScroll, scrollEventThrottle } = useExerciseBar(surveyKey, hasBack);
+export function ExercisePage({ surveyKey, hasBack, onBackPress, footer, children }: Props) {
+  useBackButton(onBackPress);
+  const { onScroll, scrollEventThrottle } = useExerciseBar(surveyKey, hasBack, onBackPress);
   return (
     <ScrollView
       onScroll={onScroll}

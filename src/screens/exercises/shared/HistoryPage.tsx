@@ -16,19 +16,20 @@ import { useBHImpression, useExerciseBar } from './useExercisePage';
 type Props = {
   surveyKey: ModuleKey;
   title: string;
+  note?: string;
   source: ReturnType<typeof surveyHistory>;
   draw: (log: TBHSurveyHistoryItem) => ReactNode;
 };
 
 /** All that the member has logged, the latest first. */
-export function HistoryPage({ surveyKey, title, source, draw }: Props) {
+export function HistoryPage({ surveyKey, title, note, source, draw }: Props) {
   const list = usePagedList(source, { survey_key: surveyKey, limit: HISTORY_LIMIT });
   useBHImpression(surveyKey, 'history');
   return (
     <PagedList
       list={list}
       draw={draw}
-      header={<ResultsTitle title={title} note="The lower the number, the better it’s going!" />}
+      header={<ResultsTitle title={title} note={note} />}
       style={styles.page}
       {...useExerciseBar(surveyKey)}
     />

@@ -1,62 +1,80 @@
-import { Fragment } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { BHQuestionKey } from '@/base/enums';
 import { BHAverageSummary } from '@/cards/exercise/BHAverageSummary';
 import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
 import type { ModuleKey } from '@/cards/exercise/useModuleData';
+import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
 import { useOverallSurveySummary } from '@/data/survey/useSurveySummary';
-import { NothingHere } from '@/design/NothingHere';
-import { theme } from '@/design/theme';
 import { useMergeNavigation } from '@/navigation/hooks';
 import type { RouteName } from '@/navigation/routes';
 import { Divider, ExercisePage, ResultsTitle } from './ExercisePage';
+import { MissingResults } from './MissingResults';
 import { useBHImpression } from './useExercisePage';
 
-type Props = {
+type FrameProps = {
   surveyKey: ModuleKey;
-  averages: { bhkey: BHQuestionKey; title: string }[];
-  hasLikertMini: boolean;
+  /** Stands above the findings, once there are any. */
+  note: string;
+  /** One for each question. */
+  findings: (summary: TBHSurveyOverallSummary) => ReactNode[];
   history: { label: string; route: RouteName };
 };
 
-/** The averages of all that the member has logged, and how they have changed. */
-export function InsightsPage({ surveyKey, averages, hasLikertMini, history }: Props) {
+/** What all that the member has logged says. */
+export function InsightsFrame({ surveyKey, note, findings, history }: FrameProps) {
   const { navigate } = useMergeNavigation();
   const { mappedData: summary, loading, refetch } = useOverallSurveySummary(surveyKey);
   useBHImpression(surveyKey, 'insights');
-  const found = averages.flatMap(({ bhkey, title }) => {
-    const entry = summary?.question_summary.findLast((question) => question.bhkey === bhkey);
-    return entry?.aggregate ? [{ ...entry, title }] : [];
-  });
+  const found = summary ? findings(summary) : [];
   return (
     <ExercisePage
       surveyKey={surveyKey}
       footer={<BHWavyNavigator onPress={() => navigate(history.route)}>{history.label}</BHWavyNavigator>}
     >
-      <ResultsTitle title="Insights" note={found.length ? 'The lower the number, the better it’s going!' : undefined} />
-      {found.map(({ bhkey, title, aggregate, percentage_change = 0 }, index) => (
-        <Fragment key={bhkey}>
+      <ResultsTitle title="Insights" note={found.length ? note : undefined} />
+      {found.map((finding, index) => (
+        <Fragment key={index}>
           {index > 0 && <Divider />}
-          <View style={styles.average}>
-            <BHAverageSummary
-              title={title}
-              summaryType="average"
-              value={aggregate}
-              percentChange={percentage_change}
-              hasLikertMini={hasLikertMini}
-            />
-          </View>
+          {finding}
         </Fragment>
       ))}
-      {!summary && loading && <ActivityIndicator aria-label="Loading" color={theme.colorStaticScarlet} />}
-      {!summary && !loading && (
-        <NothingHere
-          text="We’re having trouble loading this right now."
-          onRetry={() => void refetch().catch(() => {})}
-        />
-      )}
+      {!summary && <MissingResults loading={loading} onRetry={() => void refetch().catch(() => {})} />}
     </ExercisePage>
   );
 }
+
+export const LOWER_IS_BETTER = 'The lower the number, the better it’s going!';
+
+type Props = Pick<FrameProps, 'surveyKey' | 'history'> & {
+  averages: { bhkey: BHQuestionKey; title: string }[];
+  hasLikertMini: boolean;
+};
+
+/** The averages of all that the member has logged, and how they have changed. */
+export const InsightsPage = ({ averages, hasLikertMini, ...frame }: Props) => (
+  <InsightsFrame
+    {...frame}
+    note={LOWER_IS_BETTER}
+    findings={({ question_summary }) =>
+      averages.flatMap(({ bhkey, title }) => {
+        const entry = question_summary.findLast((question) => question.bhkey === bhkey);
+        return entry?.aggregate
+          ? [
+              <View key={bhkey} style={styles.average}>
+                <BHAverageSummary
+                  title={title}
+                  summaryType="average"
+                  value={entry.aggregate}
+                  percentChange={entry.percentage_change ?? 0}
+                  hasLikertMini={hasLikertMini}
+                />
+              </View>,
+            ]
+          : [];
+      })
+    }
+  />
+);
 
 const styles = StyleSheet.create({ average: { paddingHorizontal: 32 } });

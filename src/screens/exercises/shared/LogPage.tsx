@@ -13,13 +13,16 @@ type Props = {
   surveyKey: ModuleKey;
   /** The page's name in analytics, after the exercise's. */
   page: string;
-  question_id: BHQuestionKey | BHQuestionKey[];
+  question_id?: BHQuestionKey | BHQuestionKey[];
+  /** More for analytics. */
+  facts?: object;
   /** The log's name, and how far the member has come in it. */
   progress?: { headerText: string; currentStep: number; numSteps: number };
+  /** "": the answer itself leads on. */
   buttonText?: string;
   /** What is missing must be answered first. */
   isAnswered?: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   onBackPress?: () => void;
   children: ReactNode;
 };
@@ -29,6 +32,7 @@ export function LogPage({
   surveyKey,
   page,
   question_id,
+  facts,
   progress,
   buttonText = 'Next',
   isAnswered = true,
@@ -36,7 +40,7 @@ export function LogPage({
   onBackPress,
   children,
 }: Props) {
-  useBHImpression(surveyKey, page, { question_id });
+  useBHImpression(surveyKey, page, { question_id, ...facts });
   return (
     <MKeyboardAvoidingView style={styles.page}>
       <BHLogNavbarComponent

@@ -26,7 +26,7 @@ export function useBHImpression(surveyKey: ModuleKey, page: string, facts: objec
 }
 
 /** The bar above an exercise's lessons and results. The page's list or scroll view takes what this gives. */
-export function useExerciseBar(surveyKey: ModuleKey, hasBack = true) {
+export function useExerciseBar(surveyKey: ModuleKey, hasBack = true, onBackPress?: () => void) {
   const { goBack } = useMergeNavigation();
   const { onSearchIconPressed } = useSearchFromHome();
   useStickyNavbar({
@@ -35,7 +35,7 @@ export function useExerciseBar(surveyKey: ModuleKey, hasBack = true) {
     titleAlign: 'center',
     navbarBackgroundColor: 'colorBackgroundHighWhite',
     alwaysShadow: true,
-    onBackPress: hasBack ? goBack : undefined,
+    onBackPress: hasBack ? (onBackPress ?? goBack) : undefined,
     onRightEndPress: onSearchIconPressed,
   });
   return useStickyDidScroll();

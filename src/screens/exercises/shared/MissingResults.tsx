@@ -1,0 +1,11 @@
+import { ActivityIndicator } from 'react-native';
+import { NothingHere } from '@/design/NothingHere';
+import { theme } from '@/design/theme';
+
+/** Stands in the place of results that are still loading, or could not be loaded. */
+export const MissingResults = ({ loading, onRetry }: { loading: boolean; onRetry: () => void }) =>
+  loading ? (
+    <ActivityIndicator aria-label="Loading" color={theme.colorStaticScarlet} />
+  ) : (
+    <NothingHere text="We’re having trouble loading this right now." onRetry={onRetry} />
+  );

@@ -1,0 +1,32 @@
+import { screen } from '@testing-library/react-native';
+import { renderInApp } from '@test/app';
+import { useSurveySteps } from './useSurveySteps';
+
+const page = (question_key: string) => ({
+  __typename: 'BHSurveyDetails',
+  response_id: 7,
+  current_page: { __typename: 'BHSurveyPage', questions: [{ __typename: 'BHSurveyQuestion', question_key }] },
+});
+
+test('answers and steps back go one at a time; a failure says so and lets the member try again', async () => {
+  const follow = jest.fn();
+  let isBroken = false;
+  const app = renderInApp(
+    () => useSurveySteps('BEHAVIOR_TRACKER', 7),
+    ({ input, skip }) => {
+      if (isBroken || !input || skip !== undefined) throw new TypeError('Network request failed');
+      return { data: { submitSurveyResponse: page('WHERE_WHERE_YOU') } };
+    },
+  );
+  const answer = () => app.current().send({ WHAT_WAS_THE_BEHAVIOR: 'MISPLACED' }, follow);
+  await app.settle(() => [answer(), answer(), app.current().revert('WHAT_WAS_THE_BEHAVIOR', follow)]);
+  expect(follow).toHaveBeenCalledTimes(1);
+  expect(app.requests.filter(({ response_id }) => response_id)).toHaveLength(1);
+
+  isBroken = true;
+  await app.settle(answer);
+  await screen.findByText('Something went wrong. Please try again.');
+  isBroken = false;
+  await app.settle(answer);
+  expect(follow).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { boxShadow } from '@/design/boxShadow';
+import { Icon } from '@/design/Icon';
+import { BodyF3, HeaderF5 } from '@/design/textStyles';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+
+/** A text that a press on its heading opens and closes. */
+export function BHBehaviorNoticed({ text, expand = false }: { text: string; expand?: boolean }) {
+  const [open, setOpen] = useState(expand);
+  return (
+    <View style={styles.box}>
+      <Touchable role="button" aria-expanded={open} onPress={() => setOpen(!open)} style={styles.head}>
+        <HeaderF5 role="none">The behavior you noticed</HeaderF5>
+        <Icon
+          icon_style={open ? 'caret_up' : 'caret_down'}
+          width={20}
+          height={20}
+          tint={theme.colorBackgroundHighDarkblue}
+        />
+      </Touchable>
+      {open && <BodyF3 style={styles.text}>{text}</BodyF3>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    marginHorizontal: theme.sizeSpacer4,
+    borderRadius: 4,
+    backgroundColor: theme.colorForegroundOchreTint,
+    boxShadow: boxShadow(0, 4, 8, theme.colorStaticBlack, 0.1),
+  },
+  head: {
+    minHeight: 91,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 32,
+  },
+  text: { marginTop: -18, paddingHorizontal: 32, paddingBottom: 32 },
+});

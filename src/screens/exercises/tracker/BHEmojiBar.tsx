@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { EmojiDrawing } from '@/design/EmojiArt';
+import { HeaderF1 } from '@/design/textStyles';
+import { theme } from '@/design/theme';
+import { enumToSvg, enumToText } from './answers';
+
+const SHOWN = 5;
+
+/** The answers given so far. When one more would not fit in, a box counts the rest. */
+export function BHEmojiBar({ emojis }: { emojis: readonly string[] }) {
+  const shown = emojis.length === SHOWN + 1 ? emojis : emojis.slice(0, SHOWN);
+  const rest = emojis.length - shown.length;
+  const names = emojis.map((answer) => enumToText(answer)[0]).filter(Boolean);
+  return (
+    <View role="img" aria-label={`Your answers: ${names.join(', ')}`} style={styles.bar}>
+      {shown.map((answer, index) => {
+        const emoji = enumToSvg(answer);
+        return emoji && <EmojiDrawing key={index} name={emoji} size={32} style={styles.emoji} />;
+      })}
+      {rest > 0 && (
+        <View style={styles.more}>
+          <HeaderF1 role="none">{`+ ${rest} more`}</HeaderF1>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    paddingVertical: theme.sizeSpacer4,
+    borderBottomWidth: 1,
+    borderColor: theme.colorForegroundOchreTint,
+  },
+  emoji: { marginHorizontal: '2.5%' },
+  more: {
+    width: 65,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: theme.colorBackgroundLiteOchreLite,
+  },
+});

@@ -1,0 +1,147 @@
+import { Fragment } from 'react';
+import type { BHQuestionKey } from '@/base/enums';
+import { BHLandingCard } from '@/cards/exercise/BHLandingCard';
+import { BHProgressTracker } from '@/cards/exercise/BHProgressTracker';
+import type { TipWhyMapper } from '@/cards/exercise/tipMapper';
+import { useBehaviorTrackerLog } from '@/cards/exercise/useBehaviorTrackerLog';
+import { useSurveyHome } from '@/data/survey/useSurveySummary';
+import { stickyNavBarDefault, under } from '@/headers/factories';
+import { useMergeNavigation, useParams } from '@/navigation/hooks';
+import { makeStack } from '@/navigation/makeStack';
+import { ExerciseHome } from '../shared/ExerciseHome';
+import { Divider } from '../shared/ExercisePage';
+import { InsightsFrame } from '../shared/InsightsPage';
+import { LogSummary } from '../shared/LogSummary';
+import { MissingResults } from '../shared/MissingResults';
+import { TipsPage } from '../shared/TipsPage';
+import { useFinishedResponse } from '../shared/useFinishedResponse';
+import { enumToSvg, enumToText, summaryToEmojiText, toChoice } from './answers';
+import { BHBehaviorTrackSummary } from './BHBehaviorTrackSummary';
+import { BehaviorTrackerHistoryComponent } from './BehaviorTrackerHistory';
+import { BehaviorTrackerIntro, BehaviorTrackerLogComponent } from './BehaviorTrackerLog';
+
+type Titles = { [Key in BHQuestionKey]?: string };
+
+const bhTrackerInsightTitleMap: Titles = {
+  WHAT_WAS_THE_BEHAVIOR: 'Most common behavioral challenges:',
+  WHERE_WHERE_YOU: 'Most common locations:',
+  WHEN_BEHAVIOR: 'Most common time of day:',
+  WHO_WAS_THERE: 'Most common people who were around:',
+  WHAT_WAS_HAPPENING: 'Most common details:',
+};
+const bhTrackerSummaryTitleMap: Titles = {
+  WHAT_WAS_THE_BEHAVIOR: 'Behavior:',
+  WHERE_WHERE_YOU: 'Where:',
+  WHEN_BEHAVIOR: 'When:',
+  WHO_WAS_THERE: 'Who was around:',
+  WHAT_WAS_HAPPENING: 'What else:',
+};
+const bhTrackerTipReasonMap: Titles = {
+  WHAT_WAS_THE_BEHAVIOR: 'Because the behavior was:',
+  WHERE_WHERE_YOU: 'Because the location was:',
+  WHEN_BEHAVIOR: 'Because the timing was:',
+  WHO_WAS_THERE: 'Because your child was with:',
+  WHAT_WAS_HAPPENING: 'Because a key detail was:',
+};
+
+function BehaviorTrackerHomeComponent() {
+  const { navigate } = useMergeNavigation();
+  const { initAndNavigate, loading } = useBehaviorTrackerLog();
+  const { mappedData: home } = useSurveyHome('BEHAVIOR_TRACKER');
+  const { number_of_responses = 0, question_summary = [] } = home?.overallSummary ?? {};
+  const commonest = question_summary.map(({ aggregate_list: [first] }) => toChoice(first?.value ?? ''));
+  return (
+    <ExerciseHome
+      surveyKey="BEHAVIOR_TRACKER"
+      image="behavior_tracker_main"
+      description="Spotting your child’s patterns goes a long way in understanding their behavior. The more you log, the more insights you will have to guide your response."
+      type="behaviors"
+      numberOfUsers={home?.userCompletedCount}
+    >
+      <BHLandingCard
+        title="Behavior log"
+        body="Log key details about your child’s behavior to gain useful insights."
+        duration="3 min"
+        cardBackgroundColor="colorForegroundPeach"
+        borderColor="colorForegroundScarletTint"
+        loading={loading}
+        onPress={initAndNavigate}
+      />
+      {number_of_responses > 0 && (
+        <BHProgressTracker
+          title="Most common challenges:"
+          emojiSections={commonest.map(({ emoji, value }) => ({ emoji, text: value }))}
+          ctaText="See more"
+          onPress={() => navigate('BehaviorTrackerInsights')}
+        />
+      )}
+    </ExerciseHome>
+  );
+}
+
+const InsightsBehaviorTrackerComponent = () => (
+  <InsightsFrame
+    surveyKey="BEHAVIOR_TRACKER"
+    note="Based on your observations, here are some possible patterns"
+    findings={({ question_summary }) =>
+      question_summary.map(({ bhkey, aggregate_list }) => (
+        <BHBehaviorTrackSummary
+          key={bhkey}
+          title={bhTrackerInsightTitleMap[bhkey]}
+          text={aggregate_list.slice(0, 3).map(({ value, count }) => ({ ...toChoice(value), count }))}
+        />
+      ))
+    }
+    history={{ label: 'Behavior history', route: 'BehaviorTrackerHistory' }}
+  />
+);
+
+function TodaysSummaryTrackerComponent() {
+  const { responseId } = useParams<'BehaviorTrackerTodaysSummary'>();
+  const response = useFinishedResponse('BEHAVIOR_TRACKER', responseId);
+  const { question_summary = [] } = response.summaryData ?? {};
+  return (
+    <LogSummary
+      surveyKey="BEHAVIOR_TRACKER"
+      log={{ ...response, isSaved: true }}
+      route="BehaviorTrackerTodaysSummary"
+      tips="BehaviorTrackerTips"
+      note="The more you track, the more patterns will emerge."
+    >
+      <>
+        {question_summary.map(({ bhkey, response: answers }, index) => (
+          <Fragment key={bhkey}>
+            {index > 0 && <Divider />}
+            <BHBehaviorTrackSummary title={bhTrackerSummaryTitleMap[bhkey]} text={summaryToEmojiText(answers)} />
+          </Fragment>
+        ))}
+        {response.missing && <MissingResults {...response.missing} />}
+      </>
+    </LogSummary>
+  );
+}
+
+const tipWhyMapper: TipWhyMapper = (question_key, answer) => ({
+  question_key,
+  response: bhTrackerTipReasonMap[question_key] ?? '',
+  step_text: enumToText(answer)[0] ?? '',
+  emoji: enumToSvg(answer),
+});
+
+const TrackerTipScreen = () => (
+  <TipsPage surveyKey="BEHAVIOR_TRACKER" tipWhyMapper={tipWhyMapper} home="BehaviorTrackerHome" />
+);
+
+const options = under(stickyNavBarDefault);
+
+/** "Behavior tracker": a log of challenging behavior, and the patterns that the logs show. */
+export const BehaviorTrackerStack = makeStack({
+  BehaviorTrackerHome: { getComponent: () => BehaviorTrackerHomeComponent, options },
+  BehaviorTrackerLogIntro: { getComponent: () => BehaviorTrackerIntro },
+  // A swipe would leave the log from its midst; the arrow leads to the question before.
+  BehaviorTrackerLog: { getComponent: () => BehaviorTrackerLogComponent, options: { gestureEnabled: false } },
+  BehaviorTrackerInsights: { getComponent: () => InsightsBehaviorTrackerComponent, options },
+  BehaviorTrackerTodaysSummary: { getComponent: () => TodaysSummaryTrackerComponent, options },
+  BehaviorTrackerTips: { getComponent: () => TrackerTipScreen, options },
+  BehaviorTrackerHistory: { getComponent: () => BehaviorTrackerHistoryComponent, options },
+});
