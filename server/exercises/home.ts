@@ -32,8 +32,8 @@ export function exercisesFeed(context: Context) {
           ]
         : []),
       { type: 'COMING_SOON', feature_key: 'HABIT_BUILDER' },
-      { type: 'FEEDBACK' },
       { type: 'MEET_EXPERTS' },
+      { type: 'FEEDBACK' },
     ],
   };
 }

@@ -56,6 +56,7 @@ export const Icons = {
   four_squiggles: () => require('@assets/images/four_squiggles.png'),
   google: () => require('@assets/images/google.png'),
   group: () => require('@assets/images/group.png'),
+  habit_builder: () => require('@assets/images/habit_builder.png'),
   heart: () => require('@assets/images/heart.png'),
   insights: () => require('@assets/images/insights.png'),
   key_lock: () => require('@assets/images/key_lock.png'),

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isDeepEqual } from '@/base/isDeepEqual';
-import { boxShadow } from '@/design/boxShadow';
-import { italics, Text } from '@/design/Text';
+import { NewTag } from '@/design/NewTag';
+import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { BarButton, BUTTON_MARGIN } from './BarButton';
 import type { StickyLook } from './useStickyLook';
@@ -46,30 +46,10 @@ export const StandardBar = memo(
   (before, after) => after.isAway || isDeepEqual({ ...before, isAway: false }, after),
 );
 
-const NewTag = () => (
-  <View style={styles.tag}>
-    <Text style={styles.tagText}>NEW</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   bar: { top: 5, flexDirection: 'row', alignItems: 'center', paddingHorizontal: theme.sizeSpacer4 - BUTTON_MARGIN },
   title: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer3 },
   centred: { justifyContent: 'center' },
   titleText: { flexShrink: 1 },
   space: { flex: 1 },
-  tag: {
-    paddingVertical: 4,
-    paddingHorizontal: 12,
-    borderRadius: 4,
-    backgroundColor: theme.colorForegroundDarkblue,
-    boxShadow: boxShadow(4, 4, 0, theme.colorStaticBlack, 0.05),
-  },
-  tagText: {
-    ...italics,
-    fontSize: 12,
-    lineHeight: 22,
-    letterSpacing: 0.3,
-    color: theme.colorStaticWhite,
-  },
 });

@@ -11,7 +11,16 @@ const builtRoutes = {
   auth: ['AuthStack', 'ChangeEmailScreen', 'ChangePasswordScreen'],
   community: ['CommunityScreen'],
   devtools: ['PerformanceLogScreen', 'StatsigOverrideScreen'],
-  exercises: ['BehavioralHealthModals', 'BehaviorTracker', 'CalmingDown', 'ManagingOutbursts', 'UnderstandingBehavior'],
+  exercises: [
+    'BehavioralHealthModals',
+    'BehaviorTracker',
+    'CalmingDown',
+    'LandingPage',
+    'ManagingOutbursts',
+    'ParentingStyles',
+    'SavedTips',
+    'UnderstandingBehavior',
+  ],
   groups: [
     'AllGroupsScreen',
     'GroupInfoScreen',

@@ -20,7 +20,7 @@ export const inHome = (...screens: Step[]) => inTab('HomeStack', step('HomeScree
 const inCommunity = (...screens: Step[]) => inTab('CommunityStack', step('CommunityScreen'), ...screens);
 const inProfile = (...screens: Step[]) => inTab('ProfileStack', step('ProfileScreen'), ...screens);
 const inResources = (...screens: Step[]) => inTab('ResourcesStack', step('ResourcesScreen'), ...screens);
-const inExercises = (...screens: Step[]) => inTab('BehavioralHealthStack', step('LandingPage'), ...screens);
+export const inExercises = (...screens: Step[]) => inTab('BehavioralHealthStack', step('LandingPage'), ...screens);
 
 type Target<Type extends DeepLinkTarget['type']> = Extract<DeepLinkTarget, { type: Type }>;
 type Places<Type extends 'home' | 'community' | 'profile'> = Record<NonNullable<Target<Type>['section']>, Place>;

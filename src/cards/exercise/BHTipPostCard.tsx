@@ -50,7 +50,9 @@ export function BHTipPostCard({
   return (
     <Opener onPress={onPress} activeOpacity={0.7} style={[styles.card, isCarousel && styles.inCarousel]}>
       <View style={[styles.header, { backgroundColor: color }]}>
-        <HeaderF5 style={styles.title}>{header}</HeaderF5>
+        <HeaderF5 numberOfLines={isCarousel ? 2 : undefined} style={styles.title}>
+          {header}
+        </HeaderF5>
         <IconButton
           icon={isOn ? 'filled_bookmark' : 'bookmark'}
           label={isOn ? 'Remove from saved tips' : 'Save this tip'}
@@ -80,7 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colorStaticWhite,
     boxShadow: boxShadow(0, 4, 0, theme.colorStaticBlack, 0.05),
   },
-  inCarousel: { height: 263 },
+  inCarousel: { height: 332, overflow: 'hidden' }, // two lines of title, eight of text
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,9 +4,8 @@ import { EmojiDrawing } from '@/design/EmojiArt';
 import { BodyF3, HeaderF5, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { BHModuleCard } from './BHModuleCard';
-import { BHTipPostCard } from './BHTipPostCard';
+import { TipCard } from './TipCard';
 import type { TBHTipCard, TBHTipWhy, TipWhyMapper } from './tipMapper';
-import { useBHTips } from './useBHTips';
 import { useTipsForNextTime } from './useTipsForNextTime';
 
 type Props = {
@@ -46,24 +45,12 @@ function gapBefore(tip: TBHTipCard | undefined) {
   return tip.why.response ? 52 : 28;
 }
 
-function Tip({ tip: { id, saved, why, ...text } }: { tip: TBHTipCard }) {
-  const { onPressBookmark } = useBHTips();
-  return (
-    <>
-      {why && <Why {...why} />}
-      <BHTipPostCard
-        key={id}
-        tipId={id}
-        isSaved={saved}
-        header={text.header}
-        body={text.body}
-        color={text.color}
-        link={text.link}
-        onPressBookmark={onPressBookmark}
-      />
-    </>
-  );
-}
+const Tip = ({ tip }: { tip: TBHTipCard }) => (
+  <>
+    {tip.why && <Why {...tip.why} />}
+    <TipCard key={tip.id} tip={tip} />
+  </>
+);
 
 const Why = ({ response, emoji, step_text }: TBHTipWhy) => (
   <>

@@ -58,7 +58,7 @@ export const modules = {
 } as const;
 export type ModuleKey = keyof typeof modules;
 
-const isModule = (key: BHSurveyKey | undefined): key is ModuleKey => !!key && Object.hasOwn(modules, key);
+export const isModule = (key: BHSurveyKey | undefined): key is ModuleKey => !!key && Object.hasOwn(modules, key);
 
 /** `moduleData` says how an exercise presents itself on a card; nothing for a survey that has none. */
 export function useModuleData() {

@@ -11,4 +11,5 @@ export const savedTips = listSource({
   document: BH_GET_SAVED_TIPS,
   page: (data) => data.getSavedTips,
   map: cleanBHTipsV2,
+  counts: (tip) => tip?.saved !== false, // one that has been taken off the list stays on the screen, to be saved again
 });

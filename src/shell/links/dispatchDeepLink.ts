@@ -13,10 +13,10 @@ import { cleanPromptV2 } from '@/data/prompt/promptMapper';
 import { parseDeepLink, type DeepLinkTarget } from '@/navigation/deepLinks';
 import { leaveFor } from '@/navigation/leaving';
 import { findPlace, inHome, step, type Place } from '@/navigation/places';
+import { resetTo, type Navigation } from '@/navigation/resetTo';
 import { ModalStackEnum } from '@/navigation/routes';
 import type { DataDogClient } from '@/services/monitoring';
 import type { CloudConfiguration } from '@/services/types';
-import { resetTo, type Navigation } from './resetTo';
 
 export const GONE = 'This post or comment isn’t available. It may have been deleted.';
 

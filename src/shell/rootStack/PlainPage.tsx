@@ -5,13 +5,13 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
 /** Stands where a screen is still to come: its name and a way back. */
-export function PlainPage({ title }: { title?: string }) {
+export function PlainPage() {
   const navigation = useNavigation();
   const { name } = useRoute();
   return (
     <SafeAreaView style={styles.page}>
       <Text role="heading" size={4} bold>
-        {title ?? name}
+        {name}
       </Text>
       {navigation.getState()!.index > 0 && <PlainButton label="Back" onPress={navigation.goBack} />}
     </SafeAreaView>

@@ -5,7 +5,8 @@ import { afterInteractions, HEAD_START } from '@/platform/afterInteractions';
 import { loadLaterScreens } from '../lazyScreen';
 import { useNotification } from '../push/useNotification';
 import { useSessionForNotification } from '../push/useSessionForNotification';
-import { useDebugLongPress, useIsBHEnabled } from './MainTabsHooks';
+import { BHPopUp } from './BHPopUp';
+import { useBHPopUp, useDebugLongPress, useIsBHEnabled } from './MainTabsHooks';
 import { TabBar } from './TabBar';
 import { makeTabStack } from './tabStack';
 import { tabs } from './tabStacks';
@@ -20,6 +21,8 @@ function Notifications() {
   useSessionForNotification();
   return null;
 }
+
+const PopUp = () => <BHPopUp {...useBHPopUp()} />;
 
 /** Loads the code of the other screens ahead, so that they open at once and offline. */
 function usePreload() {
@@ -53,6 +56,7 @@ export function MainTabs() {
           />
         ))}
       </Tab.Navigator>
+      <PopUp />
     </>
   );
 }

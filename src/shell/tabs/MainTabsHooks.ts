@@ -1,6 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { StatsigGates, useGate } from '@/analytics/gates';
+import { useUser } from '@/data/user/currentUser';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
 import { useNavigate } from '@/navigation/navigate';
 import { OnboardingStackEnum, RootSNEnum, SharedStackEnum } from '@/navigation/routes';
@@ -32,6 +34,37 @@ export function useIsBHEnabled() {
     );
   }, [asyncStorage]);
   return isOn || isForced;
+}
+
+const NOTICE_AFTER = 60_000; // ms that the member has for what they came for
+const NOTICE_AGAIN = 1000; // ms until the next look whether they are free now
+
+/** Whether to point to the exercises: once, in the second session, to members who have not been there. */
+export function useBHPopUp() {
+  const { asyncStorage } = useAppServices();
+  const { user } = useUser();
+  const isOn = useGate(StatsigGates.BehavioralHealth);
+  const sessions = useASelector(({ appLifecycle }) => appLifecycle.sessions);
+  const { seenBHTab, seenExercisesPopUp } = useASelector(({ persisted }) => persisted);
+  const isInFront = useIsFocused();
+  const [isOpen, setIsVisible] = useState(false);
+  const isDue = isOn && sessions === 2 && !seenBHTab && !seenExercisesPopUp && !!user?.is_onboarding_complete;
+
+  const look = useEffectEvent(async (wait: () => void) => {
+    if ((await asyncStorage.getItem('disable_popups')) !== null || !isDue) return;
+    if (isInFront && !isWriting()) setIsVisible(true);
+    else wait();
+  });
+  useEffect(() => {
+    if (!isDue) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = (time: number) => {
+      timer = setTimeout(() => void look(() => wait(NOTICE_AGAIN)).catch(() => {}), time);
+    };
+    wait(NOTICE_AFTER);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+  return { isVisible: isOpen && isInFront && !seenBHTab, setIsVisible };
 }
 
 export function useDebugLongPress() {

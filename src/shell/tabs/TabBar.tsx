@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { EdgeInsets } from 'react-native-safe-area-context';
 import { boxShadow } from '@/design/boxShadow';
 import { theme } from '@/design/theme';
 import { getIconFromRoute, getNameFromRoute } from '@/navigation/routes';
@@ -30,13 +31,8 @@ export function TabBar({ state, navigation, insets, hiddenTab }: Props) {
   };
 
   if (isSqueezed) return null;
-  const room: ViewStyle = {
-    minHeight: LOWEST + insets.bottom,
-    paddingBottom: insets.bottom,
-    paddingHorizontal: Math.max(insets.left, insets.right),
-  };
   return (
-    <View role="tablist" style={[styles.bar, room, isMarked && styles.marked]}>
+    <View role="tablist" style={[styles.bar, barRoom(insets), isMarked && styles.marked]}>
       {state.routes.map((route) => {
         const focused = route.key === selected;
         if (route.name === hiddenTab) return null;
@@ -60,10 +56,17 @@ export function TabBar({ state, navigation, insets, hiddenTab }: Props) {
 
 const LOWEST = 62; // holds icon and label above the buttons that some phones draw over the screen's end
 
+/** What the bar takes of the screen, and leaves free in it. */
+export const barRoom = (insets: EdgeInsets): ViewStyle => ({
+  height: theme.componentMainTabStyleHeight,
+  minHeight: LOWEST + insets.bottom,
+  paddingBottom: insets.bottom,
+  paddingHorizontal: Math.max(insets.left, insets.right),
+});
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: theme.componentMainTabStyleHeight,
     backgroundColor: theme.componentMainTabStyleBackgroundColor,
     boxShadow: boxShadow(
       theme.componentMainTabStyleShadowOffsetWidth,

@@ -1,18 +1,11 @@
 import { resourceNavBar, stickyNavBarDefault, stickyNavBarTertiary, under } from '@/headers/factories';
 import type { MainTabSNEnum } from '@/navigation/routes';
 import { HomeScreen } from '@/screens/home/HomeScreen';
-import { PlainPage } from '../rootStack/PlainPage';
 import { SharedStackScreens } from './sharedScreens';
 import type { Tab } from './tabStack';
 
 /** New cards come in from the right edge. */
 export const cardInterpolatorOptions = { animation: 'slide_from_right' } as const;
-
-/** A plain page with this title, until the feature has its own. */
-function titled(title: string) {
-  const Page = () => <PlainPage title={title} />;
-  return { getComponent: () => Page };
-}
 
 export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
   HomeStack: {
@@ -26,10 +19,12 @@ export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
   BehavioralHealthStack: {
     section: 'exercises',
     screens: {
-      LandingPage: titled('Exercises'),
+      LandingPage: { options: under(stickyNavBarDefault) },
+      SavedTips: { options: under(stickyNavBarDefault) },
       ManagingOutbursts: {},
       CalmingDown: {},
       UnderstandingBehavior: {},
+      ParentingStyles: {},
       BehaviorTracker: {},
     },
   },

@@ -6,9 +6,13 @@ import type { BHModalsEnum } from '@/navigation/routes';
 import { BHRatingModal } from '../rating/BHRatingModal';
 import { BHRatingModalAll } from '../rating/BHRatingModalAll';
 import { BHReminderModal } from '../reminder/ReminderModal';
+import { DisclaimerModal } from './DisclaimerModal';
+import { FeatureIntro } from './FeatureIntro';
 
 /** Each takes what it needs from the route's parameters. */
-const modals: { [Name in keyof typeof BHModalsEnum]?: ComponentType<any> } = {
+const modals: Record<keyof typeof BHModalsEnum, ComponentType<any>> = {
+  FeatureIntro,
+  DisclaimerModal,
   ReminderModal: BHReminderModal,
   BHRatingModal,
   RatingModalAll: BHRatingModalAll,

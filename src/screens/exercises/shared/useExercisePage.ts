@@ -8,22 +8,19 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
 
-/** Reports each time that the member comes to a page of an exercise; `facts` is null while there is nothing to see yet. */
-export function useBHImpression(surveyKey: ModuleKey, page: string, facts: object | null = {}) {
+/** Reports each time that the member comes to a page; `facts` is null while there is nothing to see yet. */
+export function useImpression(page_screenname: string, facts: object | null = {}) {
   const { record } = useRecord();
   const isSeen = useIsFocused() && !!facts;
-  const report = useEffectEvent(() =>
-    record({
-      event_type: MirravelEvents.BHImpression,
-      page_screenname: `${bhScreenName[surveyKey]}_${page}`,
-      survey_id: surveyKey,
-      ...facts,
-    }),
-  );
+  const report = useEffectEvent(() => record({ event_type: MirravelEvents.BHImpression, page_screenname, ...facts }));
   useEffect(() => {
     if (isSeen) report();
-  }, [isSeen]);
+  }, [isSeen, page_screenname]);
 }
+
+/** The same for a page of an exercise. */
+export const useBHImpression = (surveyKey: ModuleKey, page: string, facts: object | null = {}) =>
+  useImpression(`${bhScreenName[surveyKey]}_${page}`, facts && { survey_id: surveyKey, ...facts });
 
 /** The bar above an exercise's lessons and results. The page's list or scroll view takes what this gives. */
 export function useExerciseBar(surveyKey: ModuleKey, hasBack = true, onBackPress?: () => void) {

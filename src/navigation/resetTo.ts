@@ -7,7 +7,7 @@ import {
   type PartialState,
   type Route,
 } from '@react-navigation/native';
-import type { Step } from '@/navigation/places';
+import type { Step } from './places';
 
 export type Navigation = Pick<NavigationContainerRef<ParamListBase>, 'dispatch' | 'getRootState'>;
 type State = NavigationState | PartialState<NavigationState>;

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { NewTag } from '@/design/NewTag';
+import { BodyF4, HeaderF10 } from '@/design/textStyles';
+
+/** Tells those who have not seen them yet that there are exercises. */
+export const IntroducingExercises = () => (
+  <>
+    <BodyF4 style={styles.line}>Introducing</BodyF4>
+    <View style={styles.row}>
+      <HeaderF10>Exercises</HeaderF10>
+      <NewTag />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  line: { textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { boxShadow } from './boxShadow';
+import { italics, Text } from './Text';
+import { theme } from './theme';
+
+/** Beside the title of something that has just come to the app. */
+export const NewTag = () => (
+  <View style={styles.tag}>
+    <Text style={styles.text}>NEW</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tag: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: theme.colorForegroundDarkblue,
+    boxShadow: boxShadow(4, 4, 0, theme.colorStaticBlack, 0.05),
+  },
+  text: { ...italics, fontSize: 12, lineHeight: 22, letterSpacing: 0.3, color: theme.colorStaticWhite },
+});

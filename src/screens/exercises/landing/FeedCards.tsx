@@ -1,0 +1,172 @@
+import { memo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TipCard } from '@/cards/exercise/TipCard';
+import { tipMapper } from '@/cards/exercise/tipMapper';
+import { CardFooter } from '@/cards/post/CardParts';
+import type { TBHTip } from '@/data/tip/tipMapper';
+import { Button } from '@/design/Button';
+import { Card } from '@/design/Card';
+import { darken } from '@/base/darken';
+import { AssetPNG } from '@/design/Icon';
+import { Opener } from '@/design/Opener';
+import { SvgUri } from '@/design/SvgFromUrl';
+import { Text } from '@/design/Text';
+import { BodyF3, BodyF4 } from '@/design/textStyles';
+import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { useMergeNavigation } from '@/navigation/hooks';
+import { RemotePicture } from '@/platform/RemotePicture';
+
+const MOST = 3;
+
+/** The latest of the saved tips, beside each other. */
+export function BHTipCarousel({ tips, onPress }: { tips: TBHTip[]; onPress: () => void }) {
+  const { navigate } = useMergeNavigation();
+  return (
+    <>
+      <View style={styles.top}>
+        <BodyF4 role="heading">Saved tips</BodyF4>
+        <Button buttonText="See all" buttonType="Outline" buttonSize="Small" onPress={onPress} />
+      </View>
+      <ScrollView
+        horizontal
+        tabIndex={0} // scrolled by the arrow keys too
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tips}
+      >
+        {tips.slice(0, MOST).map((tip) => (
+          <View key={tip.id} style={styles.tip}>
+            <TipCard isCarousel tip={tipMapper(tip)} onPress={() => navigate('SavedTips')} />
+          </View>
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+type GroupProps = {
+  buttonText: string;
+  /** A colour value. */
+  color: string;
+  groupName: string;
+  /** Of an SVG. */
+  imageUrl: string;
+  numMembers: number;
+  onCardPress: () => void;
+  onButtonPress: () => void;
+};
+
+/** A group to talk in. */
+export const GroupCardComponent = memo(function GroupCardComponent({
+  buttonText,
+  color,
+  groupName,
+  imageUrl,
+  numMembers,
+  onCardPress,
+  onButtonPress,
+}: GroupProps) {
+  return (
+    <Touchable role="link" accessibilityHint={`Link to ${groupName}`} activeOpacity={0.8} onPress={onCardPress}>
+      <Card cardBackgroundColor={color} cardBorderColor="componentCardWrapperBorderColorAlt" style={styles.group}>
+        <View style={styles.waves}>
+          <AssetPNG name="wavy_backpack_large" width="100%" height={96} resizeMode="cover" tint={darken(color, 10)} />
+        </View>
+        <SvgUri uri={imageUrl} width={240} height={120} style={styles.picture} />
+        <View style={styles.groupText}>
+          <Text role="heading" size={5} bold numberOfLines={4}>
+            {groupName}
+          </Text>
+          <Text size={1}>{numMembers} Members</Text>
+        </View>
+        <CardFooter>
+          <Button
+            role="link"
+            accessibilityHint={buttonText}
+            buttonText={buttonText}
+            buttonType="Shadow"
+            buttonSize="Small"
+            buttonBackgroundColor="colorBackgroundPageWhite"
+            onPress={onButtonPress}
+            style={styles.button}
+          />
+        </CardFooter>
+      </Card>
+    </Touchable>
+  );
+});
+
+type HabitProps = {
+  buttonText: string;
+  contentDescription: string;
+  contentTitle: string;
+  /** Without it, the app's own picture. */
+  imageUrl?: string;
+  onCardPress?: () => void;
+  onButtonPress: () => void;
+  /** Stands above the card. */
+  title?: string;
+};
+
+/** Something that the exercises will have. */
+export const HabitBuilderComponent = memo(function HabitBuilderComponent({
+  buttonText,
+  contentDescription,
+  contentTitle,
+  imageUrl,
+  onCardPress,
+  onButtonPress,
+  title,
+}: HabitProps) {
+  return (
+    <Opener accessibilityHint="Link to the Habit Builder page" onPress={onCardPress} style={styles.habit}>
+      {title && (
+        <Text role="heading" size={5} bold numberOfLines={2}>
+          {title}
+        </Text>
+      )}
+      <Card
+        cardBackgroundColor="colorBackgroundLowScarletLite"
+        cardBorderColor="colorForegroundScarletTint"
+        style={styles.habitCard}
+      >
+        <View style={styles.habitPicture}>
+          {imageUrl ? (
+            <RemotePicture source={imageUrl} contentFit="contain" style={styles.fill} />
+          ) : (
+            <AssetPNG name="habit_builder" width="100%" height="100%" />
+          )}
+        </View>
+        <Text role="heading" size={5} bold numberOfLines={2}>
+          {contentTitle}
+        </Text>
+        <BodyF3 style={styles.habitText}>{contentDescription}</BodyF3>
+        <Button
+          accessibilityHint={buttonText}
+          buttonText={buttonText}
+          buttonType="Shadow"
+          buttonSize="Small"
+          buttonBackgroundColor="colorBackgroundPageWhite"
+          onPress={onButtonPress}
+          style={styles.button}
+        />
+      </Card>
+    </Opener>
+  );
+});
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20 },
+  tips: { gap: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4 },
+  tip: { width: 272, paddingBottom: 4 },
+  group: { minHeight: 240, overflow: 'hidden' },
+  waves: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  picture: { position: 'absolute', right: 0, bottom: 0 },
+  groupText: { flex: 1, gap: 8, padding: theme.sizeSpacer4 },
+  button: { alignSelf: 'flex-start' },
+  habit: { gap: 20 },
+  habitCard: { marginTop: 20, paddingHorizontal: 32, paddingBottom: 32 },
+  habitPicture: { aspectRatio: 1, marginTop: -20, marginBottom: -46 },
+  fill: { flex: 1 },
+  habitText: { marginTop: 12, marginBottom: 20 },
+});

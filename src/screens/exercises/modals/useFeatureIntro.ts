@@ -1,0 +1,34 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { isRouteBuilt } from '@/navigation/builtRoutes';
+import { useMergeNavigation } from '@/navigation/hooks';
+import { inExercises, step, type Step } from '@/navigation/places';
+import { resetTo } from '@/navigation/resetTo';
+import { usePersistedAction } from '@/store/persisted/persisted';
+
+/** The ways out of the introduction and of the disclaimer. */
+export function useFeatureIntro() {
+  const container = useContext(NavigationContainerRefContext);
+  const { goBack } = useMergeNavigation();
+  const setSeenFeatureIntro = usePersistedAction('setSeenFeatureIntro');
+  const setAcceptedBHDisclaimer = usePersistedAction('setAcceptedBHDisclaimer');
+
+  /** With the disclaimer on top. */
+  const open = (...screens: Step[]) => {
+    setSeenFeatureIntro(true);
+    const disclaimer = step('BehavioralHealthModals', { modal: 'DisclaimerModal' });
+    resetTo(container!, [...inExercises(...screens), disclaimer]);
+  };
+  return {
+    onPressClose: () => {
+      setSeenFeatureIntro(true);
+      goBack();
+    },
+    onPressBehaviorTracker: isRouteBuilt('BehaviorTracker') ? () => open(step('BehaviorTracker')) : undefined,
+    onPressExercises: () => open(),
+    onPressDisclaimer: () => {
+      setAcceptedBHDisclaimer(true);
+      goBack();
+    },
+  };
+}

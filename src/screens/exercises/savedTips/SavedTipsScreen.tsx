@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { TipCard } from '@/cards/exercise/TipCard';
+import { tipMapper } from '@/cards/exercise/tipMapper';
+import { usePagedList } from '@/data/query/usePagedList';
+import { SAVED_TIPS_LIMIT, savedTips } from '@/data/tip/savedTips';
+import type { TBHTip } from '@/data/tip/tipMapper';
+import { ProfileTop } from '@/design/ProfileTop';
+import { theme } from '@/design/theme';
+import { PagedList } from '@/feed/PagedList';
+import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { useStickyNavbar } from '@/headers/useStickyNavbar';
+import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
+import { useImpression } from '../shared/useExercisePage';
+
+function useSavedTips() {
+  const { goBack } = useMergeNavigation();
+  const { onSearchIconPressed } = useSearchFromHome();
+  useImpression('saved_tips');
+  useStickyNavbar({
+    title: '',
+    titleFontSize: 3,
+    titleAlign: 'center',
+    navbarBackgroundColor: 'colorBackgroundHighPeachTint',
+    onBackPress: goBack,
+    onRightEndPress: onSearchIconPressed,
+  });
+  const { onScroll, scrollEventThrottle } = useStickyDidScroll();
+  return { list: usePagedList(savedTips, { limit: SAVED_TIPS_LIMIT }), scroll: { onScroll, scrollEventThrottle } };
+}
+
+/** All tips that the member has kept. One that is taken off stays until the list is loaded again. */
+export function SavedTipsScreen() {
+  const { list, scroll } = useSavedTips();
+  return (
+    <PagedList
+      {...scroll}
+      list={list}
+      draw={drawTip}
+      keyOf={keyOf}
+      header={header}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const keyOf = ({ id }: TBHTip) => String(id);
+const drawTip = (tip: TBHTip) => (
+  <View style={styles.tip}>
+    <TipCard tip={tipMapper(tip)} />
+  </View>
+);
+const header = <ProfileTop title="Saved tips" />;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: theme.colorBackgroundPageCreamLite },
+  content: { paddingBottom: theme.sizeSpacer6 },
+  tip: { marginTop: theme.sizeSpacer4, marginHorizontal: 20 },
+});
