@@ -56,11 +56,12 @@ test('a behavior log keeps what its pages showed, though replies get lost', asyn
   const days = page.getByRole('heading', { name: /^\d\d\/\d\d\/\d{4}$/ });
   await expect(days.first()).toBeVisible();
   await page.mouse.move(200, 400);
+  const seen = new Set<string>(); // the list holds only the rows near the visible part
   await expect(async () => {
-    await page.mouse.wheel(0, 2000);
-    await expect(days).toHaveCount(10, { timeout: 200 });
-  }).toPass();
-  expect(new Set(await days.allTextContents()).size).toBe(10);
+    await page.mouse.wheel(0, 400);
+    for (const day of await days.allTextContents()) seen.add(day);
+    expect(seen.size).toBe(10);
+  }).toPass({ intervals: [100] });
 });
 
 test('the ABCs are practiced on an example, then applied in the quiz', async ({ page, world }) => {

@@ -86,7 +86,7 @@ test('a tip taken off the saved ones moves nothing, and hides no other', async (
   await off.first().click();
   await expect(button(page, 'Save this tip')).toHaveCount(1);
   await checkAccessibility(page, 'the saved tips');
-  for (const name of tips.slice(0, 4).toReversed()) await scrollTo(page, name); // none is left out
+  for (const name of tips.slice(0, 4).toReversed()) await scrollTo(page, title(page, name)); // none is left out
 });
 
 test('the pop-up waits until nothing is being written, and comes once', async ({ page, world }) => {

@@ -1,12 +1,13 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from './world';
 
 /** Scrolls in steps until the element is visible: lists only render rows near the visible part. */
-export async function scrollTo(page: Page, name: string, step = 400) {
+export async function scrollTo(page: Page, target: string | Locator, step = 400) {
+  const element = typeof target === 'string' ? page.getByText(target, { exact: true }) : target;
   await page.mouse.move(200, 400);
   await expect(async () => {
     await page.mouse.wheel(0, step);
-    await expect(page.getByText(name, { exact: true })).toBeInViewport({ timeout: 200 });
+    await expect(element).toBeInViewport({ timeout: 200 });
   }).toPass({ intervals: [50] });
   await page.waitForTimeout(300); // the bar comes to rest
 }

@@ -46,9 +46,8 @@ export const TopicGroupCell = memo(function TopicGroupCell({
   expertSubtitle,
 }: Props) {
   const onPress = useTopicGroupCell(id, isOnboarding);
-  const label = [name, expertDisplayName, expertSubtitle].filter(Boolean).join(' ');
   return (
-    <Touchable role="button" aria-label={label} onPress={onPress} style={styles.row}>
+    <Touchable role="button" onPress={onPress} style={styles.row}>
       <View aria-hidden style={styles.picture}>
         <SvgUri
           uri={image}
@@ -57,7 +56,7 @@ export const TopicGroupCell = memo(function TopicGroupCell({
           preserveAspectRatio={theme.componentTopicGroupCellSvgPreserveAspectRatio}
         />
       </View>
-      <View aria-hidden style={styles.texts}>
+      <View style={styles.texts}>
         <Text size={3} bold numberOfLines={2}>
           {name}{' '}
           {isPrivate && <Icon icon_style="key_lock" width={14} height={14} tint={theme.colorForegroundDarkblue} />}

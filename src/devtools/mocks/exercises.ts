@@ -7,7 +7,7 @@ import { savedTipsOf } from '../../../server/exercises/tips';
 import { worldOf } from '../../../server/world';
 import { STORY_TIME } from './community';
 
-const origin = 'http://stories';
+const origin = ''; // pictures are looked for where the app itself comes from
 
 /** A member who has logged each exercise three times and saved some tips. */
 function makeContext() {

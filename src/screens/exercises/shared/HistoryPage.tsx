@@ -30,6 +30,7 @@ export function HistoryPage({ surveyKey, title, note, source, draw }: Props) {
       list={list}
       draw={draw}
       header={<ResultsTitle title={title} note={note} />}
+      tabIndex={0} // where no card can be pressed, the keyboard scrolls the list itself
       style={styles.page}
       {...useExerciseBar(surveyKey)}
     />

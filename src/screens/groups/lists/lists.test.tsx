@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { control, renderAs } from '@test/app';
 import { AllGroupsScreen } from './AllGroupsScreen';
 import { YourGroupsScreen } from './YourGroupsScreen';
@@ -23,9 +23,7 @@ test.each([
   await app.settle(100);
   screen.getByText(title);
   fireEvent.press(screen.getByText('Start a conversation!'));
-  const cells = screen
-    .getAllByRole('button')
-    .filter((cell) => cell.props.accessibilityLabel ?? cell.props['aria-label']);
+  const cells = screen.getAllByRole('button').filter((cell) => !within(cell).queryByText('Start a conversation!'));
   expect(cells.length).toBeGreaterThanOrEqual(4);
   fireEvent.press(cells[0]!);
   expect(app.opened).toMatchObject([{ name: 'PickAGroupModal' }, { name: 'GroupScreen' }]);
