@@ -164,7 +164,8 @@ function start(bundle, { modules, views }, expo, launch, tell) {
     HermesInternal: { hasPromise: () => true },
     RN$Bridgeless: true,
     RN$registerCallableModule: idle,
-    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    // iPhones list their views at once, Android is asked for each.
+    RN$LegacyInterop_UIManager_getConstants: () => Object.fromEntries([...views].map((view) => [view, {}])),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
     requestAnimationFrame: (draw) => setTimeout(() => draw(0), 16),
     cancelAnimationFrame: clearTimeout,
