@@ -107,7 +107,7 @@ test('a group shows what the member has chosen to see', async ({ page, world }) 
   await page.getByRole('checkbox', { name: 'Needs to vent' }).press('Space');
   await page.getByRole('radio', { name: 'Most popular' }).press('Space');
   await page.getByRole('button', { name: 'Show posts' }).click();
-  await expect(page.getByText('Most popular')).toBeVisible();
+  await expect(page.getByLabel('Currently sorted by: Most popular')).toBeVisible();
   await expect(page.getByText(/needs to vent/).first()).toBeVisible();
   await expect(page.getByText(/has a question/)).toHaveCount(0);
 });
