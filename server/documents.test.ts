@@ -30,7 +30,7 @@ async function clientOf(username: string) {
   const link = ApolloLink.from([signIn, restLink(site), uploadLink(`${site}/joriva-graphql`)]);
   return new ApolloClient({
     link,
-    cache: new InMemoryCache(getInMemoryCacheOptions('real')),
+    cache: new InMemoryCache(getInMemoryCacheOptions()),
     devtools: { enabled: false },
   });
 }
@@ -96,7 +96,6 @@ const variables: Record<string, Variables | Variables[]> = {
   AssessmentComments: { id: poll },
   UrlPreview: { url: `${site}/articles/adhd-at-home` },
   SelectedTopic: { topicId: 'big-feelings' },
-  SelectedTopicSubscription: { topicId: 'adhd' },
   SearchPosts: { q: 'homework' },
   SearchGroups: { q: 'feelings' },
   SearchTopics: { q: 'school' },
@@ -109,7 +108,7 @@ const variables: Record<string, Variables | Variables[]> = {
   SurveyHome: { survey_key },
   OverallSurveySummary: { survey_key },
   SurveyResponseSummary: { survey_key, response_id: 1 },
-  RecentSurveySummary: { survey_key },
+  RecentSurveySummary: [{ survey_key }, { survey_key: 'DECODING_BEHAVIOR' }],
   SurveyHistory: { survey_key, skip: 0, limit: 4 },
 
   GroupSubscribe: [{ id: 'g-teens' }, { id: 'g-kin', code: 'PORCHLIGHT' }],
@@ -161,9 +160,7 @@ const variables: Record<string, Variables | Variables[]> = {
   },
   RevertSurveyResponse: { survey_key, response_id: 1 },
   SaveTip: { tip_id: 7 },
-  SaveTipNote: { tip_id: 1, input: { note: 'Try it at breakfast.' } },
   RemoveTip: { tip_id: 7 },
-  RemoveTipNote: { note_id: 1 },
   SendAppFeedback: { feedback: { feedback: 'Calm and quick.' } },
 };
 
@@ -197,7 +194,7 @@ function notice(document: DocumentNode, data: unknown, seen: Map<string, boolean
 
 /** What only those have who have used the exercises. */
 async function useExercises(member: string) {
-  await control(`logs/${member}`, { CALM_DOWN: 2 });
+  await control(`logs/${member}`, { CALM_DOWN: 2, DECODING_BEHAVIOR: 1 });
   const { send } = await userOf(member);
   await send('POST', '/tips/1', {});
   await send('POST', '/tips/1/note', { note: 'Helped on Monday.' });
@@ -222,9 +219,7 @@ describe('queries', () => {
   });
 
   test('fill every field that the app selects', () => {
-    const toCome = ['BHSurveySummary.result', 'BHSurveyResult.result_key']; // with the quiz of understanding behavior
-    const empty = [...seen].filter(([, isFilled]) => !isFilled).map(([field]) => field);
-    expect(empty.filter((field) => !toCome.includes(field))).toEqual([]);
+    expect([...seen].filter(([, isFilled]) => !isFilled).map(([field]) => field)).toEqual([]);
   });
 });
 

@@ -54,10 +54,10 @@ export const Stack = createNavigatorFactory(PlainStack)();
 type Screens = Record<string, ComponentType>;
 type Route = { name: string; params?: object };
 
-const createClient = (link: ApolloLink, scenario: 'mock' | 'real') =>
+const createClient = (link: ApolloLink) =>
   new ApolloClient({
     link,
-    cache: new InMemoryCache(getInMemoryCacheOptions(scenario)),
+    cache: new InMemoryCache(getInMemoryCacheOptions()),
     defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
   });
 
@@ -170,7 +170,7 @@ async function signIn(member: string) {
     return forward(operation);
   });
   const links = [authorise, restLink(SITE, {}), uploadLink(`${SITE}/joriva-graphql`)];
-  const client = createClient(ApolloLink.from(links), 'real');
+  const client = createClient(ApolloLink.from(links));
   const state = createStore();
   state.store.dispatch(authActions.credentials({ credentials, type: 'email' }));
   state.store.dispatch(authActions.setSignedInUserId(member));
@@ -233,7 +233,7 @@ export function renderInApp<Result>(
     results.push(useHook());
     return null;
   };
-  const app = mount(createClient(link, 'mock'), createStore(), Home, { NoContentScreen: () => null, ...screens });
+  const app = mount(createClient(link), createStore(), Home, { NoContentScreen: () => null, ...screens });
   return {
     ...app,
     requests,

@@ -2,7 +2,7 @@ import * as Application from 'expo-application';
 import { AppCloudConfigurations } from '@/services/configuration';
 import { MirravelAnalytics } from './collector';
 import { MirravelAnalyticsSchemas as schemas } from './handlers/schemas';
-import { setUpAnalytics } from './service';
+import { KivoAnalytics } from './service';
 
 type Entity = { schema: string; data: Record<string, unknown> };
 type Payload = { ue_px: string; cx: string };
@@ -23,7 +23,7 @@ jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
 });
 
 AppCloudConfigurations.prod.snowplowUrl = 'http://collector';
-const analytics = setUpAnalytics([new MirravelAnalytics()]);
+const analytics = new KivoAnalytics([new MirravelAnalytics()]);
 beforeEach(() => void batches.splice(0));
 
 test('events and screens go in order, each once; a departing member still has an address', async () => {

@@ -8,7 +8,7 @@ export class KivoAnalytics implements AnalyticsService {
   private device?: Promise<Attributes>;
   private customGlobalAttrs: Attributes = {};
 
-  constructor(private analytics: AnalyticsService[] = []) {}
+  constructor(private analytics: AnalyticsService[]) {}
 
   /** A tap is answered before its event is worked on. */
   private async whenIdle() {
@@ -39,12 +39,6 @@ export class KivoAnalytics implements AnalyticsService {
     this.analytics.forEach((service) => service.setLocation(latitude, longitude));
   }
 }
-
-let current = new KivoAnalytics();
-
-/** The analytics of the running app; does nothing until start-up has set it up. */
-export const getAnalytics = () => current;
-export const setUpAnalytics = (services: AnalyticsService[]) => (current = new KivoAnalytics(services));
 
 export class MockAnalyticsService implements AnalyticsService {
   addGlobalAttribute() {}

@@ -26,5 +26,5 @@ test('the cache knows the members of every union', () => {
       .map((type) => type.name)
       .toSorted(),
   ]);
-  expect(getInMemoryCacheOptions('real').possibleTypes).toEqual(Object.fromEntries(members));
+  expect(getInMemoryCacheOptions().possibleTypes).toEqual(Object.fromEntries(members));
 });

@@ -1462,27 +1462,12 @@ export type SaveTipMutationVariables = Exact<{
 
 export type SaveTipMutation = { __typename?: 'Mutation', saveTip: { __typename?: 'BHTipList', count: number | null } | null };
 
-export type SaveTipNoteMutationVariables = Exact<{
-  tip_id: Scalars['Int']['input'];
-  input?: InputMaybe<BHTipNoteInput>;
-}>;
-
-
-export type SaveTipNoteMutation = { __typename?: 'Mutation', saveTipNote: { __typename?: 'BHTipList', count: number | null } | null };
-
 export type RemoveTipMutationVariables = Exact<{
   tip_id: Scalars['Int']['input'];
 }>;
 
 
 export type RemoveTipMutation = { __typename?: 'Mutation', removeTip: { __typename?: 'BHTipList', count: number | null } | null };
-
-export type RemoveTipNoteMutationVariables = Exact<{
-  note_id: Scalars['Int']['input'];
-}>;
-
-
-export type RemoveTipNoteMutation = { __typename?: 'Mutation', removeTipNote: { __typename?: 'BHTipList', count: number | null } | null };
 
 export type BHTipFragment = { __typename?: 'BHTip', id: number | null, saved: boolean | null, tip_key: BHTipKey | null };
 
@@ -1508,13 +1493,6 @@ export type SelectedTopicQuery = { __typename?: 'Query', topic: (
       ) | null> | null } | null }
     & TopicFragment
   ) | null };
-
-export type SelectedTopicSubscriptionQueryVariables = Exact<{
-  topicId: Scalars['ID']['input'];
-}>;
-
-
-export type SelectedTopicSubscriptionQuery = { __typename?: 'Query', topic: { __typename?: 'Topic', id: string, is_user_subscribed: boolean | null } | null };
 
 export type UserTopicsQueryVariables = Exact<{ [key: string]: never; }>;
 

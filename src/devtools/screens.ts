@@ -1,8 +1,7 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { StatsigOverrideScreen } from './overrides/StatsigOverrideScreen';
 import { PerformanceLogScreen } from './performanceLog/PerformanceLogScreen';
 
-export const devtoolsScreens: ScreensOf<'devtools'> = {
+export const devtoolsScreens = {
   PerformanceLogScreen: () => PerformanceLogScreen,
   StatsigOverrideScreen: () => StatsigOverrideScreen,
 };

@@ -31,8 +31,6 @@ type EntryOf<Kind> = {
 export type FeedKind<Kind extends FeedItemKind> = {
   /** What an item without an `id` is known by. */
   key?: (item: SharedFeedItem<Kind>) => string | undefined;
-  /** The link that the item is there for: while the app lacks that screen, feeds leave the item out. */
-  leadsTo?: (item: SharedFeedItem<Kind>) => string | null;
   /** On the feed's band, or with the margins of a card too; without it the drawing stands alone. */
   box?: 'band' | 'card';
   /** Feeds leave out the items of a kind without it. */

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/design/theme';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useSearchFromHome } from '@/navigation/hooks';
 import { BarButton } from './BarButton';
 import { BarRow } from './BarRow';
@@ -14,7 +13,7 @@ export function ResourceNavbar() {
     <BarRow style={styles.bar}>
       <BarButton icon="back_arrow" onPress={goBack} />
       <View style={styles.gap} />
-      {isRouteBuilt('SearchScreen') && <BarButton icon="search" label="Search" onPress={onSearchIconPressed} />}
+      <BarButton icon="search" label="Search" onPress={onSearchIconPressed} />
     </BarRow>
   );
 }

@@ -1,6 +1,5 @@
 import { BHSurveyKey } from '@/base/enums';
-import { isRouteBuilt } from './builtRoutes';
-import { isDeepLink, parseDeepLink, type DeepLinkTarget } from './deepLinks';
+import type { DeepLinkTarget } from './deepLinks';
 import type { ParamsArgument } from './routeParams';
 import { RootSNEnum, type BehavioralHealthStackEnum, type MainTabSNEnum, type RouteName } from './routes';
 
@@ -101,26 +100,3 @@ export const frontOf = (steps: Step[]): Step => {
   const last = steps.at(-1)!;
   return last.inside ? frontOf(last.inside) : last;
 };
-
-function screenOf(target: DeepLinkTarget): RouteName {
-  switch (target.type) {
-    case 'post':
-      return 'PostScreen';
-    case 'comment':
-      return 'RepliesScreen';
-    case 'topic':
-      return 'TopicScreen';
-    case 'storybook':
-    case 'performance-test':
-      return 'Storybook';
-    default:
-      return frontOf(findPlace(target)).name as RouteName;
-  }
-}
-
-/** Whether a link opens a page of the web, or a screen that the app has. */
-export function leadsSomewhere(link: string) {
-  if (!isDeepLink(link)) return true;
-  const target = parseDeepLink(link, true);
-  return !!target && isRouteBuilt(screenOf(target));
-}

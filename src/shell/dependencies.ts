@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { MirravelAnalytics } from '@/analytics/collector';
-import { setUpAnalytics, MockAnalyticsService } from '@/analytics/service';
+import { KivoAnalytics, MockAnalyticsService } from '@/analytics/service';
 import { StorybookOverrides } from '@/design/spinner/AnimatedSpinner';
 import { HEAD_START } from '@/platform/afterInteractions';
 import type { AppServices } from '@/services/appServices';
@@ -55,7 +55,7 @@ type Outside = Pick<
 function realServices({ iterableApiKey }: CloudConfiguration): Outside {
   const iterable = createIterable(iterableApiKey);
   return {
-    analytics: setUpAnalytics([new MirravelAnalytics(HEAD_START)]),
+    analytics: new KivoAnalytics([new MirravelAnalytics(HEAD_START)]),
     asyncStorage: AsyncStorage,
     secureStorage,
     datadog: RealDataDog,

@@ -1,5 +1,4 @@
 import { devtoolsScreens } from '@/devtools/screens';
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { appScreens } from '@/screens/app/screens';
 import { authScreens } from '@/screens/auth/screens';
 import { communityScreens } from '@/screens/community/screens';
@@ -18,7 +17,7 @@ import { topicsScreens } from '@/screens/topics/screens';
  * The screens that a member's first one comes before.
  * Browsers load them as one file: whatever two such files shared would load at the start.
  */
-export const laterScreens: ScreensOf = {
+export const laterScreens = {
   ...appScreens,
   ...authScreens,
   ...communityScreens,

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import type { LaterRoute } from '@/navigation/builtRoutes';
+import type { laterScreens } from './laterScreens';
 import { SimpleFallback } from './SimpleFallback';
 
 const PAUSE = 2000; // ms before the next try
@@ -34,6 +34,8 @@ export function lazyScreen(find: () => Promise<ComponentType>, Loading: Componen
 }
 
 export const loadLaterScreens = () => import('./laterScreens');
+
+export type LaterRoute = keyof typeof laterScreens;
 
 /** One of the later screens, for a route's `getComponent`. */
 export function later(name: LaterRoute, Loading?: ComponentType) {

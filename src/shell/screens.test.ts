@@ -1,9 +1,9 @@
-import { laterRoutes } from '@/navigation/builtRoutes';
+import { laterScreens } from './laterScreens';
 import { rootScreens } from './rootStack/rootRoutes';
 import { tabs } from './tabs/tabStacks';
 
-test('every screen that is there can be opened', () => {
+test('every later screen has its place in the tabs or above them', () => {
   const stacks = [rootScreens, ...Object.values(tabs).map(({ screens }) => screens)];
   const placed = stacks.flatMap((screens) => Object.keys(screens));
-  expect(laterRoutes.filter((name) => !placed.includes(name))).toEqual([]);
+  expect(Object.keys(laterScreens).filter((name) => !placed.includes(name))).toEqual([]);
 });

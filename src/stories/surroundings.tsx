@@ -28,7 +28,7 @@ const makeServices = (): AppServices => ({
   auth0: {},
   client: new ApolloClient({
     link: new MyMockLink(storybookMocks()),
-    cache: new InMemoryCache(getInMemoryCacheOptions('mock')),
+    cache: new InMemoryCache(getInMemoryCacheOptions()),
     defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
   }),
   cloudConfiguration: MockAppConfig,

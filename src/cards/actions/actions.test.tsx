@@ -9,9 +9,6 @@ import { useIsModerator } from './moderation';
 import { useOnSave } from './useOnSave';
 import { useOptionsSheet } from './useOptionsSheet';
 
-let mockIsBuilt = true;
-jest.mock('@/navigation/builtRoutes', () => ({ isRouteBuilt: () => mockIsBuilt }));
-
 const Options = ({ item }: { item: ItemOf<'post' | 'comment'> }) => (
   <Text onPress={useOptionsSheet(item)}>
     {item.numComments} comments{useIsModerator(item).hidden && ', hidden'}
@@ -25,10 +22,7 @@ async function load(client: ApolloClient, id: string) {
   return comment;
 }
 
-beforeEach(async () => {
-  mockIsBuilt = true;
-  await control('reset', {});
-});
+beforeEach(() => control('reset', {}));
 
 test.each<[who: string, what: string, item: string, title: string | undefined, entries: string]>([
   ['maya', 'a post', 'p-five-words', 'Big feelings with Dr. Osei', 'Share to..., Report, Cancel'],
@@ -45,14 +39,6 @@ test.each<[who: string, what: string, item: string, title: string | undefined, e
   const [options] = sheet.mock.lastCall!;
   expect(options.title).toBe(title);
   expect(options.options.join(', ')).toBe(entries);
-});
-
-test('what leads to a screen still to come is not offered', async () => {
-  mockIsBuilt = false;
-  const { sheet } = choose('Cancel');
-  await renderAs('maya', async (client) => <Options item={await load(client, 'p-five-words')} />);
-  fireEvent.press(screen.getByText(/comments/));
-  expect(sheet.mock.lastCall![0].options).toEqual(['Share to...', 'Cancel']);
 });
 
 const FAILED = 'We’re having trouble completing this action right now. Please try again later.';

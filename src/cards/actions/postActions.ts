@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useNavigate } from '@/navigation/navigate';
 import { isPost, isPrompt, type ContentItem } from '../item/contentItem';
@@ -11,28 +10,25 @@ import { useIsModerator } from './moderation';
 import { readThread } from '../item/thread';
 import { useShareLink } from './useShareLink';
 
-// A hook leaves out what can't be done with the item: its button is then not drawn.
-
-/** Opens the item; `onReply` goes straight to writing. */
+/** Opens the item, unless it is hidden; `onReply` goes straight to writing. */
 export function useOnReply(item: ContentItem): { onReply?: () => void; onCardPress?: () => void } {
   const navigate = useNavigate();
   const { hidden } = useIsModerator(item);
+  if (hidden) return {};
   const { screen } = kindOf(item);
-  if (!screen || hidden || !isRouteBuilt(screen.route)) return {};
   const open = (focusComment: boolean) => () => navigate(screen.route, screen.params(item, focusComment));
   return { onReply: open(true), onCardPress: open(false) };
 }
 
-export function useOnEdit(item: ContentItem): { onEdit?: () => void } {
+export function useOnEdit(item: ContentItem) {
   const { navigate: open } = useMergeNavigation();
-  return isRouteBuilt('EditAPostScreen') ? { onEdit: () => open('EditAPostScreen', { post: item }) } : {};
+  return { onEdit: () => open('EditAPostScreen', { post: item }) };
 }
 
-export function useOnReport(item: ContentItem): { onReport?: () => void } {
+export function useOnReport(item: ContentItem) {
   const { cache } = useApolloClient();
   const { record } = useRecord();
   const { navigate: open } = useMergeNavigation();
-  if (!isRouteBuilt('ReportScreen')) return {};
   const onReport = () => {
     record({ event_type: MirravelEvents.Report, ...getAnalyticsIds(readThread(cache, item)) });
     open('ReportScreen', { id: item.id, type: kindOf(item).flaggable });

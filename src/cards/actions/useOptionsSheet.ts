@@ -38,7 +38,7 @@ export function useOptionsSheet(item: ItemOf<'post' | 'comment'>, onDeleted?: ()
     const group = readGroup(cache, item);
     const isMember = group?.is_user_subscribed ?? true;
     const isTitled = !isMember || !(isOnReplies || isComment(item));
-    const actions = [...choose(isMember).filter(({ result }) => result), cancel];
+    const actions = [...choose(isMember), cancel];
     const run = await showSimpleActionSheet({ actions, title: isTitled ? group?.name : undefined });
     run?.();
   };

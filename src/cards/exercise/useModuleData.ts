@@ -102,7 +102,6 @@ export function useModuleData() {
   };
   return { moduleData };
 }
-export type BHModuleData = NonNullable<ReturnType<ReturnType<typeof useModuleData>['moduleData']>>;
 
 /** Asks what the member thinks of the exercises as a whole. */
 export function useBHOFeedback() {

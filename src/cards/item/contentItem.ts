@@ -16,7 +16,6 @@ const isOf =
 export const isPost = isOf('post');
 export const isComment = isOf('comment');
 export const isPrompt = isOf('prompt');
-export const isAssessment = isOf('poll');
 export const isReply = (item: ContentItem | null | undefined) => isComment(item) && item.parent_type === 'Comment';
 
 /** What leads to a comment's replies, or to a reply among the others. A screen that is open already merges them in. */

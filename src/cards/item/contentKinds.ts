@@ -41,7 +41,7 @@ type Kind<Type extends ContentType> = {
   subjectType: ReactionInputSubjectType;
   flaggable: Flaggable;
   /** The screen that shows it with its comments. */
-  screen?: { route: RouteName; params: (item: ItemOf<Type>, focusComment: boolean) => object };
+  screen: { route: RouteName; params: (item: ItemOf<Type>, focusComment: boolean) => object };
   link: (id: string) => DeepLinkTarget;
   /** `root`: the post, tip or poll that a comment belongs to. */
   eventIds: (item: ItemOf<Type>, root: ContentItem) => ContentAnalyticsIds;

@@ -4,7 +4,6 @@ import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { renderAs } from '@test/app';
 import { RichBody } from './RichBody';
 
-jest.mock('@/navigation/builtRoutes', () => ({ isRouteBuilt: () => true }));
 const mockOpen = jest.fn();
 jest.mock('@/navigation/deepLinksContainer', () => ({ useTextLinkNavigate: () => mockOpen }));
 

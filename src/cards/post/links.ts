@@ -1,6 +1,5 @@
 import type { RichBodyMention } from '@/data/post/richBodyMapper';
 import type { UserProfile } from '@/data/user/userMapper';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation } from '@/navigation/hooks';
 
 declare module '@/navigation/routeParams' {
@@ -11,11 +10,11 @@ declare module '@/navigation/routeParams' {
 
 type Named = Pick<RichBodyMention, 'type' | 'id'>;
 
-/** Gives what opens a member or group; nothing while its screen is still to come: the name is then plain. */
+/** Gives what opens a member or group; nothing without an id: the name is then plain. */
 export function useOpenNamed() {
   const { navigate } = useMergeNavigation();
   return ({ type, id }: Named): (() => void) | undefined => {
-    if (!id || !isRouteBuilt(type === 'Group' ? 'GroupScreen' : 'MemberProfileScreen')) return undefined;
+    if (!id) return undefined;
     return () =>
       type === 'Group' ? navigate('GroupScreen', { groupId: id }) : navigate('MemberProfileScreen', { id });
   };

@@ -15,7 +15,6 @@ import { refresh } from '@/data/query/refresh';
 import { listSource, usePagedList } from '@/data/query/usePagedList';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { createDeepLink } from '@/navigation/deepLinks';
 import { useNavigate } from '@/navigation/navigate';
 import { useStoreRating } from '@/navigation/prompts';
@@ -161,6 +160,6 @@ function useLeave(groupId: string) {
     const routes = state.routes.filter(({ name }) => !FORMS.includes(name));
     if (routes.length < state.routes.length)
       navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
-    if (isOnShow && isRouteBuilt('GroupScreen')) navigate('GroupScreen', { groupId });
+    if (isOnShow) navigate('GroupScreen', { groupId });
   };
 }

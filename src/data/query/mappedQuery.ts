@@ -20,8 +20,6 @@ type Mapping<View> = {
   /** Why the mapper refused the data, or the first such reason of a list. */
   devReason: DevReason | null;
 };
-export type MappedQueryResult<Data, Variables extends OperationVariables, View> = QueryResult<Data, Variables> &
-  Mapping<View>;
 
 type Document<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 type List<View> = readonly (View | DevReason)[];
@@ -89,14 +87,5 @@ export function useMappedLazyQueryV2<Data, Variables extends OperationVariables,
   options: MappedLazyQueryOptions<Data, Variables>,
 ) {
   const mapped = useMapping(useLazyQueryErrorHandler(document, options), mapper, readLazyRecord<Outcome>);
-  return [mapped.runQuery, mapped] as const;
-}
-
-export function useMappedLazyQueryArrayV2<Data, Variables extends OperationVariables, View>(
-  mapper: QueryMapper<Data, Variables, List<View>>,
-  document: Document<Data, Variables>,
-  options: MappedLazyQueryOptions<Data, Variables>,
-) {
-  const mapped = useMapping(useLazyQueryErrorHandler(document, options), mapper, readList<View>);
   return [mapped.runQuery, mapped] as const;
 }

@@ -75,7 +75,6 @@ export const cleanPage = ({ questions, ...page }: BHSurveyPageFragment) => ({
   questions: compact(questions).map(cleanQuestion),
 });
 
-export type TBHSurveyPage = ReturnType<typeof cleanPage>;
 export type TBHSurveyOverallSummary = ReturnType<typeof makeSummary>;
 
 const makeSummary = (summary: Summary) => ({
@@ -108,8 +107,6 @@ function shownCount(count: number) {
   if (count < 100) return count * 2;
   return count < 200 ? count * 1.75 : count;
 }
-
-export type TBHSurveyHome = ReturnType<typeof makeHome>;
 
 const makeHome = (home: NotNull<SurveyHomeQuery['surveyHome']>) => {
   const overallSummary = required(

@@ -5,12 +5,8 @@ import type {
   GetSavedTipsQueryVariables,
   RemoveTipMutation,
   RemoveTipMutationVariables,
-  RemoveTipNoteMutation,
-  RemoveTipNoteMutationVariables,
   SaveTipMutation,
   SaveTipMutationVariables,
-  SaveTipNoteMutation,
-  SaveTipNoteMutationVariables,
 } from '../types';
 import { BH_TIP_FRAGMENT } from './tipFragments';
 
@@ -69,28 +65,10 @@ export const SAVE_TIP = gql<SaveTipMutation, SaveTipMutationVariables>`
   }
 `;
 
-export const SAVE_TIP_NOTE = gql<SaveTipNoteMutation, SaveTipNoteMutationVariables>`
-  mutation SaveTipNote($tip_id: Int!, $input: BHTipNoteInput) {
-    saveTipNote(tip_id: $tip_id, input: $input)
-      @rest(type: "BHTipList", path: "/behavioral-health/v1/tips/{args.tip_id}/note", method: "POST") {
-      count
-    }
-  }
-`;
-
 export const REMOVE_TIP = gql<RemoveTipMutation, RemoveTipMutationVariables>`
   mutation RemoveTip($tip_id: Int!) {
     removeTip(tip_id: $tip_id)
       @rest(type: "BHTipList", path: "/behavioral-health/v1/tips/{args.tip_id}", method: "DELETE") {
-      count
-    }
-  }
-`;
-
-export const REMOVE_TIP_NOTE = gql<RemoveTipNoteMutation, RemoveTipNoteMutationVariables>`
-  mutation RemoveTipNote($note_id: Int!) {
-    removeTipNote(note_id: $note_id)
-      @rest(type: "BHTipList", path: "/behavioral-health/v1/tip-note/{args.note_id}", method: "DELETE") {
       count
     }
   }

@@ -7,8 +7,6 @@ import type {
   OldOnboardingTopicsQuery,
   SelectedTopicQuery,
   SelectedTopicQueryVariables,
-  SelectedTopicSubscriptionQuery,
-  SelectedTopicSubscriptionQueryVariables,
   SubscribeToTopicMutation,
   SubscribeToTopicMutationVariables,
   UnsubscribeFromTopicMutation,
@@ -52,15 +50,6 @@ export const TOPIC_QUERY = gql<SelectedTopicQuery, SelectedTopicQueryVariables>`
   ${MINIMAL_GROUP_FRAGMENT}
   ${SIMPLIFIED_POST_FRAGMENT}
   ${ARTICLE_FRAGMENT}
-`;
-
-export const TOPIC_QUERY_SUBSCRIPTION = gql<SelectedTopicSubscriptionQuery, SelectedTopicSubscriptionQueryVariables>`
-  query SelectedTopicSubscription($topicId: ID!) {
-    topic(id: $topicId) {
-      id
-      is_user_subscribed
-    }
-  }
 `;
 
 /** The topics that the user follows. */

@@ -24,7 +24,7 @@ import { storybookMocks } from './storybookMocks';
 
 const client = new ApolloClient({
   link: new MyMockLink(storybookMocks()),
-  cache: new InMemoryCache(getInMemoryCacheOptions('mock')),
+  cache: new InMemoryCache(getInMemoryCacheOptions()),
 });
 
 async function ask<Answer, Variables extends Record<string, unknown>>(

@@ -11,7 +11,6 @@ declare module '../feedItems' {
 export const adviceModule: FeedKind<'advice_module'> = {
   key: ({ adviceModule }) => adviceModule.id,
   map: (adviceModule) => ({ adviceModule }),
-  leadsTo: ({ adviceModule }) => adviceModule.link,
   box: 'band',
   draw: ({ adviceModule }) => <CommunityAdvice adviceModule={adviceModule} />,
   impression: () => ({ button_name: 'ask_community' }),

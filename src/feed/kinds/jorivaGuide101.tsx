@@ -15,7 +15,6 @@ export const jorivaGuide101: FeedKind<'joriva_guide101'> = {
     const jorivaGuide101 = optional(cleanGuideV2(entry));
     return jorivaGuide101 && { jorivaGuide101 };
   },
-  leadsTo: ({ jorivaGuide101 }) => jorivaGuide101.link,
   box: 'card',
   draw: ({ jorivaGuide101 }) => <Guides101Component guide={jorivaGuide101} />,
   impression: ({ jorivaGuide101 }) => ({ unit_name: 'resources_tab', button_name: jorivaGuide101.cta }),

@@ -4,7 +4,7 @@ import { CardStrip } from '@/design/CardStrip';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
-import { useOpener } from '@/navigation/hooks';
+import { useMergeNavigation } from '@/navigation/hooks';
 import type { GroupsCallToAction } from '../feedItems';
 
 type Props = { header: string; callToAction?: GroupsCallToAction; groups: GroupOfCard[] };
@@ -13,17 +13,21 @@ const lists = { all_groups: 'all', new_groups: 'new', popular_groups: 'popular' 
 
 /** Groups to look into, and the way to more of them. */
 export function GroupCarouselModule({ header, callToAction, groups }: Props) {
-  const openerOf = useOpener();
+  const { navigate } = useMergeNavigation();
   const type = callToAction && !callToAction.disable && lists[callToAction.action];
-  const onPress = type && openerOf('AllGroupsScreen', { type });
   return (
     <View>
       <View style={styles.header}>
         <Text role="heading" size={5} bold style={styles.title}>
           {header}
         </Text>
-        {onPress && (
-          <Touchable role="button" aria-label={`${callToAction.title}: ${header}`} hitSlop={12} onPress={onPress}>
+        {type && (
+          <Touchable
+            role="button"
+            aria-label={`${callToAction.title}: ${header}`}
+            hitSlop={12}
+            onPress={() => navigate('AllGroupsScreen', { type })}
+          >
             <Text size={2} underline>
               {callToAction.title}
             </Text>

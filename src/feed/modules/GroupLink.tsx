@@ -1,16 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/design/Button';
-import { useOpener } from '@/navigation/hooks';
+import { useMergeNavigation } from '@/navigation/hooks';
 
 /** Leads from some of a group's posts to all of them. */
 export function GroupLink({ groupId, buttonType = 'Shadow' }: { groupId: string } & Pick<ButtonProps, 'buttonType'>) {
+  const { navigate } = useMergeNavigation();
   return (
     <Button
       buttonText="See all conversations in this group"
       buttonType={buttonType}
       buttonSize="Small"
       buttonBackgroundColor={buttonType === 'Shadow' ? 'colorStaticPeachTint' : undefined}
-      onPress={useOpener()('GroupScreen', { groupId })}
+      onPress={() => navigate('GroupScreen', { groupId })}
       style={styles.button}
     />
   );

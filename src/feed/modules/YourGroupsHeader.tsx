@@ -2,19 +2,19 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
-import { useOpener } from '@/navigation/hooks';
+import { useMergeNavigation } from '@/navigation/hooks';
 
 /** Stands above the member's groups or, while there are none, above those to choose from. */
 export function YourGroupsHeader({ which }: { which: 'your_groups' | 'all_groups' }) {
   const isYours = which === 'your_groups';
-  const onPress = useOpener()('AllGroupsScreen', { type: 'all' });
+  const { navigate } = useMergeNavigation();
   return (
     <View style={styles.header}>
       <Text role="heading" size={7} bold style={styles.title}>
         {isYours ? 'Your groups' : 'Browse groups'}
       </Text>
-      {isYours && onPress && (
-        <Touchable role="button" hitSlop={12} onPress={onPress}>
+      {isYours && (
+        <Touchable role="button" hitSlop={12} onPress={() => navigate('AllGroupsScreen', { type: 'all' })}>
           <Text size={2} underline>
             All groups
           </Text>

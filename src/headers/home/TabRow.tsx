@@ -5,7 +5,7 @@ import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { Glide } from '@/platform/Glide';
-import { homeFeedTabs, tabStringMap, type HomeFeedTabs } from './homeFeedTabs';
+import { HomeFeedTabs, tabStringMap } from './homeFeedTabs';
 
 type Place = { originX: number; width: number };
 
@@ -34,7 +34,7 @@ export const TabRow = memo(function TabRow({ selectedTab, onTabPress }: Props) {
   const { originX, width } = places[selectedTab];
   return (
     <View role="tablist" style={styles.row}>
-      {homeFeedTabs.map((tab) => (
+      {Object.values(HomeFeedTabs).map((tab) => (
         <Touchable
           key={tab}
           role="tab"

@@ -1,6 +1,3 @@
-import { isRouteBuilt } from '@/navigation/builtRoutes';
-import type { RouteName } from '@/navigation/routes';
-
 export const HomeFeedTabs = { FOR_YOU: 'FOR_YOU', GROUPS: 'GROUPS', TOPICS: 'TOPICS', TRENDING: 'TRENDING' } as const;
 export type HomeFeedTabs = keyof typeof HomeFeedTabs;
 
@@ -13,8 +10,3 @@ export const tabStringMap: Record<HomeFeedTabs, string> = {
   TOPICS: 'Topics',
   TRENDING: 'Trending',
 };
-
-const leadsTo: Partial<Record<HomeFeedTabs, RouteName>> = { GROUPS: 'AllGroupsScreen', TOPICS: 'TopicScreen' };
-
-/** The tabs to draw: a feed whose cards would lead nowhere yet is left out. */
-export const homeFeedTabs = Object.values(HomeFeedTabs).filter((tab) => !leadsTo[tab] || isRouteBuilt(leadsTo[tab]));

@@ -1,11 +1,10 @@
 import { WebviewScreen } from '@/cards/webview/WebviewScreen';
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { FeedbackModal } from './feedback/FeedbackModal';
 import { RatingModal } from './rating/RatingModal';
 import { TrackingScreen } from './tracking/TrackingScreen';
 import { UpdateModal } from './update/UpdateModal';
 
-export const appScreens: ScreensOf<'app'> = {
+export const appScreens = {
   FeedbackModal: () => FeedbackModal,
   RatingModal: () => RatingModal,
   TrackingScreen: () => TrackingScreen,

@@ -1,4 +1,3 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { CommunityScreen } from './CommunityScreen';
 
-export const communityScreens: ScreensOf<'community'> = { CommunityScreen: () => CommunityScreen };
+export const communityScreens = { CommunityScreen: () => CommunityScreen };

@@ -1,4 +1,3 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { CalmingDownStack } from './calming/CalmingDownStack';
 import { BehavioralHealthLandingComponent } from './landing/BehavioralHealthLanding';
 import { BehavioralHealthModalsWithProvider } from './modals/BehavioralHealthModals';
@@ -8,7 +7,7 @@ import { UnderstandingBehaviorStack } from './understanding/UnderstandingBehavio
 import { ParentingStylesStack } from './parentingStyles/ParentingStylesStack';
 import { SavedTipsScreen } from './savedTips/SavedTipsScreen';
 
-export const exercisesScreens: ScreensOf<'exercises'> = {
+export const exercisesScreens = {
   BehavioralHealthModals: () => BehavioralHealthModalsWithProvider,
   BehaviorTracker: () => BehaviorTrackerStack,
   CalmingDown: () => CalmingDownStack,

@@ -1,4 +1,3 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { GroupScreen } from './group/GroupScreen';
 import { GroupInfoScreen } from './info/GroupInfoScreen';
 import { RequestJoinScreen } from './join/RequestJoinScreen';
@@ -7,7 +6,7 @@ import { AllGroupsScreen } from './lists/AllGroupsScreen';
 import { YourGroupsScreen } from './lists/YourGroupsScreen';
 import { GroupMembersScreen } from './members/GroupMembersScreen';
 
-export const groupsScreens: ScreensOf<'groups'> = {
+export const groupsScreens = {
   AllGroupsScreen: () => AllGroupsScreen,
   GroupScreen: () => GroupScreen,
   GroupInfoScreen: () => GroupInfoScreen,

@@ -9,7 +9,6 @@ import { readAmISubscribed } from '@/data/group/useAmISubscribed';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { FAILED } from '@/design/ToastProvider';
 import { makeMenuAction, useSimpleActionSheet, type MenuAction } from '@/design/useSimpleActionSheet';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { showAlert } from '@/platform/alert';
 
@@ -48,10 +47,8 @@ export function useAction({ id, name }: Pick<BasicGroup, 'id' | 'name'>) {
 
   const onOptions = async () => {
     const actions: MenuAction<() => unknown>[] = [makeMenuAction('Share group', onShare)];
-    if (readAmISubscribed(client, id)) {
-      if (isRouteBuilt('ReportScreen')) actions.push(makeMenuAction('Report group', onReport));
-      actions.push(makeMenuAction('Leave group', onLeave));
-    }
+    if (readAmISubscribed(client, id))
+      actions.push(makeMenuAction('Report group', onReport), makeMenuAction('Leave group', onLeave));
     const cancel = makeMenuAction('Cancel', undefined, false, true);
     const run = await showSimpleActionSheet({ title: name, actions: [...actions, cancel] });
     await run?.();

@@ -1,7 +1,6 @@
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { useSearchState } from '@/headers/useSearchState';
 import { useStickyNavbar, type StickyNavbarOptions } from '@/headers/useStickyNavbar';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useAction } from './useAction';
 
@@ -16,7 +15,7 @@ export function useGroupNavbar(group: BasicGroup, look?: StickyNavbarOptions) {
     rightIcon: 'search',
     rightEndIcon: 'three_dots_small',
     onBackPress: onBack,
-    onRightPress: isRouteBuilt('SearchScreen') ? () => navigate('SearchScreen') : undefined,
+    onRightPress: () => navigate('SearchScreen'),
     onRightEndPress: onOptions,
     ...look,
   });

@@ -1,6 +1,5 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { CuratedConversationScreen } from './trending/CuratedConversationScreen';
 
-export const homeScreens: ScreensOf<'home'> = {
+export const homeScreens = {
   CuratedConversationsScreen: () => CuratedConversationScreen,
 };

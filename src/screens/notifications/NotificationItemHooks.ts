@@ -5,7 +5,7 @@ import { GROUP_MINIMAL } from '@/data/group/groupDocuments';
 import { cleanMinimalGroupV2 } from '@/data/group/groupMapper';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
 import type { GroupMinimalQuery } from '@/data/types';
-import { useOpener } from '@/navigation/hooks';
+import { useMergeNavigation } from '@/navigation/hooks';
 
 /** What a row tells of the post, group or comment that it is about; nothing when that can't be had any more. */
 export type Subject = {
@@ -18,9 +18,9 @@ export type Subject = {
 
 export function useSimplifiedPost(id: string): Subject | undefined {
   const post = useContent('Post', id);
-  const open = useOpener();
+  const { navigate } = useMergeNavigation();
   if (!isPost(post)) return post === null ? {} : undefined;
-  return { createdById: post.createdById, groupName: post.group.name, onPress: open('PostScreen', { post }) };
+  return { createdById: post.createdById, groupName: post.group.name, onPress: () => navigate('PostScreen', { post }) };
 }
 
 const mapGroup = ({ data }: { data?: GroupMinimalQuery }) => cleanMinimalGroupV2(data?.group);
@@ -28,22 +28,22 @@ const mapGroup = ({ data }: { data?: GroupMinimalQuery }) => cleanMinimalGroupV2
 export function useSimplifiedGroup(id: string): Subject | undefined {
   const options = { name: 'GroupMinimal', variables: { id } };
   const { mappedData: group, loading } = useMappedQueryV2(mapGroup, GROUP_MINIMAL, options);
-  const open = useOpener();
+  const { navigate } = useMergeNavigation();
   if (!group) return loading ? undefined : {};
   const isOpen = group.groupType !== GroupType.MEET_THE_COMMUNITY;
-  return { groupName: group.name, onPress: isOpen ? open('GroupScreen', { groupId: group.id }) : undefined };
+  return { groupName: group.name, onPress: isOpen ? () => navigate('GroupScreen', { groupId: group.id }) : undefined };
 }
 
 export function useSimplifiedComment(id: string): Subject | undefined {
   const comment = useContent('Comment', id);
   const parent = useParent(comment);
   const root = useParent(parent) ?? parent;
-  const open = useOpener();
+  const { navigate } = useMergeNavigation();
   if (!isComment(comment)) return comment === null ? {} : undefined;
   const isOpen = comment.parent_type === 'Post' || isReply(comment);
   return {
     createdById: comment.createdById,
     groupName: isPost(root) ? root.group.name : undefined,
-    onPress: isOpen ? open('RepliesScreen', paramsOfReplies(comment)) : undefined,
+    onPress: isOpen ? () => navigate('RepliesScreen', paramsOfReplies(comment)) : undefined,
   };
 }

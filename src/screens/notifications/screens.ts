@@ -1,10 +1,9 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { NotificationsAlertScreen } from './NotificationsAlertScreen';
 import { NotificationSettingsScreen } from './NotificationSettingsScreen';
 import { NotificationsScreen } from './NotificationsScreen';
 import { TurnOnNotificationsModal } from './TurnOnNotificationsModal';
 
-export const notificationsScreens: ScreensOf<'notifications'> = {
+export const notificationsScreens = {
   NotificationsAlertScreen: () => NotificationsAlertScreen,
   NotificationsScreen: () => NotificationsScreen,
   NotificationSettingsScreen: () => NotificationSettingsScreen,

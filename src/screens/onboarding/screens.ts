@@ -1,10 +1,9 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { IntroductionModal } from './fromHome/IntroductionModal';
 import { IntroductionPreviewHomeScreen } from './fromHome/IntroductionPreviewHomeScreen';
 import { NewOnboardingStack } from './OnboardingStack';
 import { RoleScreen } from './role/RoleScreen';
 
-export const onboardingScreens: ScreensOf<'onboarding'> = {
+export const onboardingScreens = {
   IntroductionModal: () => IntroductionModal,
   IntroductionPreviewScreen: () => IntroductionPreviewHomeScreen,
   NewRoleScreen: () => RoleScreen,

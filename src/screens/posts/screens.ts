@@ -1,4 +1,3 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { CreateAPostScreen } from './create/CreateAPostScreen';
 import { EditAPostScreen } from './edit/EditAPostScreen';
 import { PickAGroupModal } from './pickAGroup/PickAGroupModal';
@@ -9,7 +8,7 @@ import { ReportConfirmScreen } from './report/ReportConfirmScreen';
 import { ReportScreen } from './report/ReportScreen';
 import { TipPostScreen } from './tip/TipPostScreen';
 
-export const postsScreens: ScreensOf<'posts'> = {
+export const postsScreens = {
   CreateAPostScreen: () => CreateAPostScreen,
   EditAPostScreen: () => EditAPostScreen,
   PickAGroupModal: () => PickAGroupModal,

@@ -1,4 +1,3 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { DeleteAccountScreen } from './account/DeleteAccountScreen';
 import { ManageAccountScreen } from './account/ManageAccountScreen';
 import { MissYouModal } from './account/MissYouModal';
@@ -10,7 +9,7 @@ import { YourProfileScreen } from './profile/YourProfileScreen';
 import { PublicInformationScreen } from './publicInformation/PublicInformationScreen';
 import { SettingsScreen } from './settings/SettingsScreen';
 
-export const profileScreens: ScreensOf<'profile'> = {
+export const profileScreens = {
   DeleteAccountScreen: () => DeleteAccountScreen,
   ManageAccountScreen: () => ManageAccountScreen,
   MemberProfileScreen: () => MemberProfileScreen,

@@ -4,7 +4,6 @@ import { Button } from '@/design/Button';
 import { ModalCard } from '@/design/ModalCard';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { leadsSomewhere } from '@/navigation/places';
 import { useDeepLink } from '@/navigation/deepLinksContainer';
 
 const TITLE = 'Join a group to start a conversation!';
@@ -21,14 +20,12 @@ export function StartAConversationModal() {
             {TITLE}
           </Text>
           <Text size={4}>You must be a group member to post.</Text>
-          {leadsSomewhere(GROUPS) && (
-            <Button
-              buttonText="Find a group"
-              buttonType="Shadow"
-              onPress={() => onDeepLink(GROUPS)}
-              style={styles.button}
-            />
-          )}
+          <Button
+            buttonText="Find a group"
+            buttonType="Shadow"
+            onPress={() => onDeepLink(GROUPS)}
+            style={styles.button}
+          />
         </View>
       </ModalCard>
     </BlurView>

@@ -1,4 +1,3 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { ResourcesScreen } from './center/ResourcesScreen';
 import { BehaviorCoachScreen } from './coach/BehaviorCoachScreen';
 import { ResourceGuideScreen } from './guide/ResourceGuideScreen';
@@ -6,7 +5,7 @@ import { PrintableDownloadsScreen } from './printables/PrintableDownloadsScreen'
 import { SavedContentScreen } from './saved/SavedContentScreen';
 import { StartAConversationModal } from './StartAConversationModal';
 
-export const resourcesScreens: ScreensOf<'resources'> = {
+export const resourcesScreens = {
   BehaviorCoachScreen: () => BehaviorCoachScreen,
   PrintableDownloadsScreen: () => PrintableDownloadsScreen,
   ResourceGuideScreen: () => ResourceGuideScreen,

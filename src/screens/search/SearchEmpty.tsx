@@ -3,13 +3,10 @@ import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { TextLink } from '@/design/TextLink';
 import { theme } from '@/design/theme';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation } from '@/navigation/hooks';
 
-const links = { 'start a conversation': 'PickAGroupModal', 'explore all Groups': 'AllGroupsScreen' } as const;
-
 /** Nothing fits the search: what to do next. */
-export function SearchEmpty({ buttonText }: { buttonText?: keyof typeof links }) {
+export function SearchEmpty({ buttonText }: { buttonText?: 'start a conversation' | 'explore all Groups' }) {
   const { navigate } = useMergeNavigation();
   const open = () => {
     if (buttonText === 'explore all Groups') navigate('AllGroupsScreen', { type: 'all' });
@@ -23,7 +20,7 @@ export function SearchEmpty({ buttonText }: { buttonText?: keyof typeof links })
       </Text>
       <Text size={2} alignment="center">
         Try a different search{' '}
-        {buttonText && isRouteBuilt(links[buttonText]) && (
+        {buttonText && (
           <>
             or{' '}
             <TextLink size={2} onPress={open}>

@@ -1,8 +1,7 @@
-import type { ScreensOf } from '@/navigation/builtRoutes';
 import { FilterModal } from './filter/FilterModal';
 import { SearchTabs } from './SearchTabs';
 
-export const searchScreens: ScreensOf<'search'> = {
+export const searchScreens = {
   FilterModal: () => FilterModal,
   SearchScreen: () => SearchTabs,
 };

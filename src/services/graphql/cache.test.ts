@@ -3,7 +3,7 @@ import { InMemoryCache, gql } from '@apollo/client';
 import { buildSchema, isUnionType } from 'graphql';
 import { getInMemoryCacheOptions } from './cache';
 
-const makeCache = () => new InMemoryCache(getInMemoryCacheOptions('real'));
+const makeCache = () => new InMemoryCache(getInMemoryCacheOptions());
 const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
 /** Writes pages of records, each told by its ids and `skip`, and reads the list that has grown out of them. */
@@ -102,5 +102,5 @@ test('the cache knows the members of every union', () => {
       .map(({ name }) => name)
       .sort(),
   ]);
-  expect(getInMemoryCacheOptions('real').possibleTypes).toEqual(Object.fromEntries(unions));
+  expect(getInMemoryCacheOptions().possibleTypes).toEqual(Object.fromEntries(unions));
 });

@@ -1,5 +1,4 @@
 import type { FieldPolicy, InMemoryCacheConfig } from '@apollo/client';
-import type { AppScenario } from '../types';
 import { fieldPoliciesPagination as paged } from './pagination';
 import { possibleTypes } from './possibleTypes';
 
@@ -16,7 +15,7 @@ const byId = (__typename: string) => fieldPoliciesCacheReads(__typename, ['id'])
 const byFilter = ['custom_sort', 'filter', 'filter_q'];
 
 /** How the cache holds the lists and records of the server's answers. */
-export const getInMemoryCacheOptions = (scenario: AppScenario): InMemoryCacheConfig => ({
+export const getInMemoryCacheOptions = (): InMemoryCacheConfig => ({
   possibleTypes,
   typePolicies: {
     Query: {
@@ -45,8 +44,6 @@ export const getInMemoryCacheOptions = (scenario: AppScenario): InMemoryCacheCon
         homeFeedApi: paged((args) => args?.feed ?? 'none'),
         homeFeedPosts: paged(['filter']),
         surveyHistory: paged(['survey_key'], false, 'response_id'),
-        // The stand-in services answer each test scenario with a home feed of its own.
-        ...(scenario !== 'real' && { getBHHomeFeed: fieldPoliciesCacheReads('BHHomeFeed', ['test_scenario']) }),
       },
     },
     Group: {

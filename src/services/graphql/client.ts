@@ -6,7 +6,7 @@ import { cachePersistor } from './persist';
 
 /** Start-up sets the client's links. */
 export async function createApolloClient(scenario: AppScenario) {
-  const cache = new InMemoryCache(getInMemoryCacheOptions(scenario));
+  const cache = new InMemoryCache(getInMemoryCacheOptions());
   // Wait for the stored cache: with the last run's user in it, the first screen needs no request.
   if (scenario === 'real') await cachePersistor(cache, AsyncStorage);
   return new ApolloClient({

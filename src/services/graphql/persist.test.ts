@@ -5,7 +5,7 @@ import { getInMemoryCacheOptions } from './cache';
 import { cachePersistor, extractRefs, purgeCache } from './persist';
 
 const start = async () => {
-  const cache = new InMemoryCache(getInMemoryCacheOptions('real'));
+  const cache = new InMemoryCache(getInMemoryCacheOptions());
   await cachePersistor(cache, AsyncStorage);
   return cache;
 };

@@ -14,11 +14,7 @@ export type FilterState = {
 
 const initialState: FilterState = { home: {}, group: {}, refetch: false };
 
-export const {
-  actions: filterActions,
-  reducer: filterReducer,
-  useAction: useFilterAction,
-} = makeSlice({
+export const { reducer: filterReducer, useAction: useFilterAction } = makeSlice({
   name: '@filter',
   initialState,
   setters: { filterHome: 'home', refetch: 'refetch' },

@@ -4,15 +4,14 @@ import { useRecord } from '@/analytics/record';
 import { BHModuleCard } from '@/cards/exercise/BHModuleCard';
 import { TipCard } from '@/cards/exercise/TipCard';
 import { tipMapper } from '@/cards/exercise/tipMapper';
-import { isModule, modules, moduleSectionMap, useBHOFeedback, useModuleData } from '@/cards/exercise/useModuleData';
+import { isModule, moduleSectionMap, useBHOFeedback, useModuleData } from '@/cards/exercise/useModuleData';
 import type { TBHHomeFeedItem } from '@/data/tip/tipMapper';
 import { useUser } from '@/data/user/currentUser';
 import { Button } from '@/design/Button';
 import { TableDivider } from '@/design/TableDivider';
 import { theme } from '@/design/theme';
 import { useToast } from '@/design/ToastProvider';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
-import { useMergeNavigation, useOpener } from '@/navigation/hooks';
+import { useMergeNavigation } from '@/navigation/hooks';
 import { site } from '@/services/settings';
 import { usePersistedAction } from '@/store/persisted/persisted';
 import { useASelector } from '@/store/useASelector';
@@ -32,12 +31,9 @@ function useModuleTexts(type: ModulesItem['type']) {
   };
 }
 
-const isBuilt = ({ moduleKey }: ModulesItem['modules'][number]) =>
-  isModule(moduleKey) && isRouteBuilt(modules[moduleKey].route);
-
 export function HomeFeedModules({ modules: sent, type }: ModulesItem) {
   const texts = useModuleTexts(type);
-  const shown = sent.filter(isBuilt);
+  const shown = sent.filter(({ moduleKey }) => isModule(moduleKey));
   return (
     shown.length > 0 && (
       <FeedSection {...texts}>
@@ -78,8 +74,8 @@ export function HomeFeedTips({ tips }: Item<'SAVED_TIPS'>) {
 }
 
 export function HomeFeedGroup({ groupId, group }: Item<'COMMUNITY_SUPPORT'>) {
-  const open = useOpener()('GroupScreen', { groupId });
-  if (!open) return null;
+  const { navigate } = useMergeNavigation();
+  const open = () => navigate('GroupScreen', { groupId });
   return (
     <FeedSection
       title="Find support"

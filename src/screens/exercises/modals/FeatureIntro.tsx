@@ -96,9 +96,7 @@ export function FeatureIntroThree() {
         title="Find patterns"
         text="Start with the behavior tracker to spot emerging patterns and meaningful clues about your child’s behavior."
       >
-        {onPressBehaviorTracker && (
-          <Button buttonText="Try the Behavior tracker" buttonType="Outline" onPress={onPressBehaviorTracker} />
-        )}
+        <Button buttonText="Try the Behavior tracker" buttonType="Outline" onPress={onPressBehaviorTracker} />
         <Button buttonText="Explore all exercises" onPress={onPressExercises} />
       </PicturePage>
     </>

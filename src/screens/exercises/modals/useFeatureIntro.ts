@@ -1,6 +1,5 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { inExercises, step, type Step } from '@/navigation/places';
 import { resetTo } from '@/navigation/resetTo';
@@ -24,7 +23,7 @@ export function useFeatureIntro() {
       setSeenFeatureIntro(true);
       goBack();
     },
-    onPressBehaviorTracker: isRouteBuilt('BehaviorTracker') ? () => open(step('BehaviorTracker')) : undefined,
+    onPressBehaviorTracker: () => open(step('BehaviorTracker')),
     onPressExercises: () => open(),
     onPressDisclaimer: () => {
       setAcceptedBHDisclaimer(true);

@@ -3,7 +3,6 @@ import { useOnGroupJoin } from '@/cards/group/useOnGroupJoin';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { Button } from '@/design/Button';
 import { useScrollState } from '@/headers/useStickyDidScroll';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation } from '@/navigation/hooks';
 
 type Props = { group: BasicGroup; toTop: () => void };
@@ -23,14 +22,12 @@ export function FloatingButton({ group, toTop }: Props) {
       {!group.is_user_subscribed ? (
         <Button {...look} buttonText="Join group" iconName="add" loading={subLoading} onPress={join} />
       ) : (
-        isRouteBuilt('CreateAPostScreen') && (
-          <Button
-            {...look}
-            buttonText="Post"
-            iconName="edit"
-            onPress={() => navigate('CreateAPostScreen', { groupId: group.id })}
-          />
-        )
+        <Button
+          {...look}
+          buttonText="Post"
+          iconName="edit"
+          onPress={() => navigate('CreateAPostScreen', { groupId: group.id })}
+        />
       )}
     </View>
   );

@@ -4,7 +4,6 @@ import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { Button } from '@/design/Button';
 import { TextLink } from '@/design/TextLink';
 import { theme } from '@/design/theme';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { CallToAction, GroupTitle } from './headerParts';
 import { PrivateLine } from './PrivateLine';
@@ -40,15 +39,13 @@ export function OneGroupHeader({ group }: { group: BasicGroup }) {
       />
       {group.groupType !== 'STANDARD' && <PrivateLine>{' Private group'}</PrivateLine>}
       <CallToAction>
-        {isRouteBuilt('CreateAPostScreen') && (
-          <Button
-            buttonText="Post"
-            buttonType="Shadow"
-            buttonBackgroundColor="colorBackgroundHighPeachTint"
-            iconName="edit"
-            onPress={() => navigate('CreateAPostScreen', { groupId: group.id })}
-          />
-        )}
+        <Button
+          buttonText="Post"
+          buttonType="Shadow"
+          buttonBackgroundColor="colorBackgroundHighPeachTint"
+          iconName="edit"
+          onPress={() => navigate('CreateAPostScreen', { groupId: group.id })}
+        />
       </CallToAction>
     </>
   );

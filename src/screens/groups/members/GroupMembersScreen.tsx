@@ -6,12 +6,11 @@ import { GROUP_MEMBERS_QUERY } from '@/data/group/groupDocuments';
 import { listSource, usePagedList } from '@/data/query/usePagedList';
 import { cleanUsersV2, type UserProfile } from '@/data/user/userMapper';
 import { Avatar } from '@/design/Avatar';
-import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
 import { PagedList } from '@/feed/PagedList';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import { useGroupNavbar } from '../useGroupNavbar';
 
@@ -48,14 +47,18 @@ const drawMember = (user: UserProfile) => <GroupMemberCell user={user} />;
 
 const GroupMemberCell = memo(function GroupMemberCell({ user }: { user: UserProfile }) {
   const { navigate } = useMergeNavigation();
-  const open = isRouteBuilt('MemberProfileScreen') ? () => navigate('MemberProfileScreen', { user }) : undefined;
   return (
-    <Opener role={open && 'button'} onPress={open} style={styles.row}>
+    <Touchable
+      role="button"
+      activeOpacity={0.8}
+      onPress={() => navigate('MemberProfileScreen', { user })}
+      style={styles.row}
+    >
       <Avatar size="large" source={user.picture} />
       <Text size={3} bold numberOfLines={2} style={styles.name}>
         {formatName(user)}
       </Text>
-    </Opener>
+    </Touchable>
   );
 });
 

@@ -4,7 +4,7 @@ import { activityTimeDiff, readMoment } from '@/base/time';
 import { useCommentHeader } from '@/cards/item/author';
 import { isComment, isPost, isPrompt, isReply, type ContentItem } from '@/cards/item/contentItem';
 import { useParent } from '@/cards/item/thread';
-import { useOpener } from '@/navigation/hooks';
+import { useMergeNavigation } from '@/navigation/hooks';
 import type { Activity } from './YourActivityHooks';
 
 const deeds: Partial<Record<PostType, string>> = {
@@ -24,10 +24,10 @@ function describe(item: Activity, parent: ContentItem | null | undefined, author
 }
 
 function useOnPress(item: Activity) {
-  const open = useOpener();
-  if (isPost(item)) return open('PostScreen', { post: item });
-  if (isReply(item)) return open('RepliesScreen', { reply: item });
-  return item.parent_type === 'Post' ? open('RepliesScreen', { comment: item }) : undefined;
+  const { navigate } = useMergeNavigation();
+  if (isPost(item)) return () => navigate('PostScreen', { post: item });
+  if (isReply(item)) return () => navigate('RepliesScreen', { reply: item });
+  return item.parent_type === 'Post' ? () => navigate('RepliesScreen', { comment: item }) : undefined;
 }
 
 export function useYourActivityCell(item: Activity) {

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { ArrowBlockLink } from '@/design/ArrowBlockLink';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useNavigate } from '@/navigation/navigate';
 import type { RouteName } from '@/navigation/routes';
 import { site } from '@/services/settings';
@@ -14,13 +13,10 @@ export type MenuItem = Omit<ComponentProps<typeof ArrowBlockLink>, 'onPress'> & 
 
 const SIDE = 20; // of the icons
 
-/** The rows of a menu, without those whose screen is still to come. */
 export function MenuRows({ items }: { items: readonly MenuItem[] }) {
   const navigate = useNavigate();
-  return items
-    .filter(({ route }) => !route || isRouteBuilt(route))
-    .map(({ route, page, ...row }) => {
-      const open = () => (page ? navigate('WebviewScreen', { uri: site + page }, false) : navigate(route!));
-      return <ArrowBlockLink key={row.text} width={SIDE} height={SIDE} onPress={open} {...row} />;
-    });
+  return items.map(({ route, page, ...row }) => {
+    const open = () => (page ? navigate('WebviewScreen', { uri: site + page }, false) : navigate(route!));
+    return <ArrowBlockLink key={row.text} width={SIDE} height={SIDE} onPress={open} {...row} />;
+  });
 }

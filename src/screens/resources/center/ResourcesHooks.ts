@@ -11,7 +11,6 @@ import { cleanMinimalLTDsV2 } from '@/data/resource/resourceMapper';
 import type { PrintableDownloadsQuery, ResourceCenterLTDsQuery } from '@/data/types';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation, useParams, useSearchFromHome } from '@/navigation/hooks';
 import { makePlaceholder, useShownSections } from './sections';
 
@@ -35,7 +34,7 @@ function useResourcesBar() {
     title: 'Resource Center',
     titleFontSize: width < 360 ? 7 : 8,
     height: 100,
-    onRightEndPress: isRouteBuilt('SearchScreen') ? onSearchIconPressed : undefined,
+    onRightEndPress: onSearchIconPressed,
   });
   const { onScroll, scrollEventThrottle } = useStickyDidScroll({ titleFontSize: 3, bold: true, titleAlign: 'left' });
   return { onScroll, scrollEventThrottle };

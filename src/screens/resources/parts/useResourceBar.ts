@@ -1,6 +1,5 @@
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useSearchFromHome } from '@/navigation/hooks';
 
 /** The bar of a page of the resources: its title shows once the page's own is scrolled away. */
@@ -11,7 +10,7 @@ export function useResourceBar(title: string, onBackPress: () => void) {
     titleFontSize: 3,
     navbarBackgroundColor: 'colorBackgroundHighPeachTint',
     onBackPress,
-    onRightEndPress: isRouteBuilt('SearchScreen') ? onSearchIconPressed : undefined,
+    onRightEndPress: onSearchIconPressed,
   });
   const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title });
   return { onScroll, scrollEventThrottle };

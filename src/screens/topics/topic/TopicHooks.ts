@@ -9,7 +9,6 @@ import { useArticleBookmark } from '@/feed/useArticleBookmark';
 import { useSearchState } from '@/headers/useSearchState';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
-import { isRouteBuilt } from '@/navigation/builtRoutes';
 import { useMergeNavigation, useParams, useSearchFromHome } from '@/navigation/hooks';
 
 const mapPage = ({ data }: { data?: SelectedTopicQuery }) => data && cleanTopicGroupV2(data);
@@ -34,7 +33,7 @@ export function useTopic() {
     bold: true,
     titleFontSize: 3,
     onBackPress: onBack,
-    onRightEndPress: isRouteBuilt('SearchScreen') ? onSearchIconPressed : undefined,
+    onRightEndPress: onSearchIconPressed,
   });
   const scrolling = useStickyDidScroll({ title: topic?.name ?? '' });
 
