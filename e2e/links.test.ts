@@ -1,3 +1,4 @@
+import { formOf } from './auth/form';
 import { expect, test } from './world';
 
 const POST = 'posts/p-tied-shoes';
@@ -18,6 +19,35 @@ test('a link opens its post in a closed app, a pressed push in a running one, an
   await expect(post).toBeVisible();
   await page.goBack();
   await expect(feed).toBeVisible();
+});
+
+test('signed out, a link waits for the sign-in; the app’s own question waits until the member is home', async ({
+  page,
+}) => {
+  const { button, field, password } = formOf(page);
+  const form = page.getByRole('heading', { name: 'Public information' });
+  await page.goto('/community-app/profile/public-information');
+  await button('Login').click();
+  await field('email').fill('maya@example.org');
+  await password().fill('Joriva-2026!');
+  await password().press('Enter');
+  await expect(form).toBeVisible();
+
+  await page.reload(); // the second visit asks about notifications
+  await expect(form).toBeVisible();
+  await field('Last name').fill('Cruz');
+  await page.evaluate((link) => window.pushMessage('pressed', { data: { link } }), POST);
+  await page.getByText('Keep editing').click();
+  await expect(page.getByText('Keep editing')).toHaveCount(0); // a sheet that still closes lets no other open
+  await expect(field('Last name')).toHaveValue('Cruz');
+  await page.goBack();
+  await page.getByText('Discard changes').click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('heading', { name: 'Stay up to date' })).toBeVisible();
+  await page.getByText('Not Now').click();
+
+  await page.evaluate((link) => window.pushMessage('pressed', { data: { link } }), 'nowhere/at-all');
+  await expect(page.getByText('This link doesn’t lead anywhere in the app.')).toBeVisible();
 });
 
 declare global {

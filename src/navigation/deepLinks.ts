@@ -83,6 +83,8 @@ const guides = [
   { word: 'written', topic: 'written expression', prod: '612d04c424193186932ea2d9', qa: '61032aca1cd5d4a8d2961ff2' },
 ];
 
+const joined = (...words: (string | undefined)[]) => words.filter(Boolean).join('/');
+
 function pathOf(target: DeepLinkTarget): string | undefined {
   const encoded = encodeURIComponent;
   switch (target.type) {
@@ -93,22 +95,32 @@ function pathOf(target: DeepLinkTarget): string | undefined {
     case 'comment':
       return `comments/${encoded(target.commentId)}`;
     case 'topic':
-      return ['topics', encoded(target.topic), target.section].filter(Boolean).join('/');
+      return joined('topics', encoded(target.topic), target.section);
     case 'home':
     case 'community':
-      return [target.type, target.section].filter(Boolean).join('/');
+      return joined(target.type, target.section);
+    case 'profile':
+      return joined('profile', target.section === 'main' ? undefined : target.section);
     case 'resources':
       return target.section === 'guide' ? `resources/guide/${encoded(target.topic)}` : resourcePaths[target.section];
     case 'storybook':
       return `storybook/${target.screenName}`;
-    default:
-      return 'home';
+    case 'bh':
+      return joined('bh', target.module, target.screenName);
+    case 'performance-test':
+      return target.type;
   }
 }
 
-/** The link to a place, on the site that `baseUrl` names. */
+/** The link to a place from within the app, without a site. */
+export const linkWithin = (target: DeepLinkTarget) => `${MARK}${pathOf(target) ?? ''}`;
+
+/** These show everybody their own: what is sent to others leads home. */
+const isPersonal = ({ type }: DeepLinkTarget) => type === 'profile' || type === 'bh' || type === 'performance-test';
+
+/** The link to a place for others, on the site that `baseUrl` names. */
 export function createDeepLink(baseUrl: string, target: DeepLinkTarget) {
-  const path = pathOf(target);
+  const path = isPersonal(target) ? 'home' : pathOf(target);
   if (!path) return baseUrl;
   const url = new URL(baseUrl);
   url.pathname = MARK + path;
@@ -117,6 +129,14 @@ export function createDeepLink(baseUrl: string, target: DeepLinkTarget) {
 
 const sectionAfter = <Section extends string>(path: string, sections: Section[]) =>
   sections.find((section) => path.startsWith(section));
+
+export const guideTargets = (isProd: boolean) =>
+  guides.map(({ topic, prod, qa }) => ({
+    type: 'resources' as const,
+    section: 'guide' as const,
+    topic: topic.replace(' ', '-'),
+    topicId: isProd ? prod : qa,
+  }));
 
 function parseResources(path: string, isProd: boolean): DeepLinkTarget {
   const section = sectionAfter(path, ['behavior-coach', 'printable-downloads']);

@@ -1,5 +1,5 @@
 import { BHSurveyKey } from '@/base/enums';
-import type { DeepLinkTarget } from './deepLinks';
+import { guideTargets, type DeepLinkTarget } from './deepLinks';
 import type { ParamsArgument } from './routeParams';
 import { RootSNEnum, type BehavioralHealthStackEnum, type MainTabSNEnum, type RouteName } from './routes';
 
@@ -22,7 +22,10 @@ const inResources = (...screens: Step[]) => inTab('ResourcesStack', step('Resour
 export const inExercises = (...screens: Step[]) => inTab('BehavioralHealthStack', step('LandingPage'), ...screens);
 
 type Target<Type extends DeepLinkTarget['type']> = Extract<DeepLinkTarget, { type: Type }>;
-type Places<Type extends 'home' | 'community' | 'profile'> = Record<NonNullable<Target<Type>['section']>, Place>;
+type Places<Type extends 'home' | 'community' | 'profile' | 'resources'> = Record<
+  Exclude<Target<Type>['section'], 'guide' | undefined>,
+  Place
+>;
 
 const home: Places<'home'> = {
   'latest-from-your-groups': inHome(),
@@ -51,12 +54,17 @@ const profile: Places<'profile'> = {
   notifications: inProfile(step('NotificationsScreen')),
 };
 
-function findResources(target: Target<'resources'>): Place {
-  if (target.section === 'main') return inResources();
-  if (target.section === 'behavior-coach') return inResources(step('BehaviorCoachScreen'));
-  if (target.section === 'guide') return inResources(step('ResourceGuideScreen', { id: target.topicId ?? '' }));
-  return inResources(step('PrintableDownloadsScreen', { slug: target.section }));
-}
+const printables = (slug: string) => inResources(step('PrintableDownloadsScreen', { slug }));
+
+const resources: Places<'resources'> = {
+  main: inResources(),
+  'behavior-coach': inResources(step('BehaviorCoachScreen')),
+  'printable-downloads': printables('printable-downloads'),
+  'back-to-school': printables('back-to-school'),
+  pta: printables('pta'),
+  'seasonal-resource-3': printables('seasonal-resource-3'),
+  'seasonal-resource-4': printables('seasonal-resource-4'),
+};
 
 const exercises = new Map<string, keyof typeof BehavioralHealthStackEnum>([
   [BHSurveyKey.MANAGING_OUTBURSTS, 'ManagingOutbursts'],
@@ -66,23 +74,21 @@ const exercises = new Map<string, keyof typeof BehavioralHealthStackEnum>([
   [BHSurveyKey.BEHAVIOR_TRACKER, 'BehaviorTracker'],
 ]);
 
-function findExercise({ module }: Target<'bh'>): Place {
+function findExercise({ module }: Target<'bh'>) {
   if (!module) return inExercises();
   const name = exercises.get(module);
-  if (!name) throw new Error(`There is no exercise "${module}"`);
-  return inExercises(step(name));
+  return name && inExercises(step(name));
 }
 
 /** What a link names, apart from what must be loaded first, starts something else or has no screen. */
 export type FixedTarget = Exclude<
   DeepLinkTarget,
-  { type: 'post' | 'comment' | 'topic' | 'storybook' | 'performance-test' }
+  { type: 'group' | 'post' | 'comment' | 'topic' | 'storybook' | 'performance-test' }
 >;
 
-export function findPlace(target: FixedTarget): Place {
+/** Nothing for an exercise that the app does not have. */
+export function findPlace(target: FixedTarget): Place | undefined {
   switch (target.type) {
-    case 'group':
-      return inHome(step('GroupScreen', { groupId: target.groupId }));
     case 'home':
       return target.section ? home[target.section] : inHome();
     case 'community':
@@ -90,11 +96,25 @@ export function findPlace(target: FixedTarget): Place {
     case 'profile':
       return profile[target.section];
     case 'resources':
-      return findResources(target);
+      if (target.section !== 'guide') return resources[target.section];
+      return inResources(step('ResourceGuideScreen', { id: target.topicId ?? '' }));
     case 'bh':
       return findExercise(target);
   }
 }
+
+const keysOf = <Key extends string>(table: Record<Key, unknown>) => Object.keys(table) as Key[];
+
+/** What links can name without an id, the tabs' own screens first. */
+export const targetsWithoutId = (isProd: boolean): FixedTarget[] => [
+  ...keysOf(home).map((section) => ({ type: 'home' as const, section })),
+  ...keysOf(community).map((section) => ({ type: 'community' as const, section })),
+  ...keysOf(profile).map((section) => ({ type: 'profile' as const, section })),
+  ...keysOf(resources).map((section) => ({ type: 'resources' as const, section })),
+  ...guideTargets(isProd),
+  { type: 'bh' },
+  ...[...exercises.keys()].map((module) => ({ type: 'bh' as const, module, screenName: 'home' })),
+];
 
 export const frontOf = (steps: Step[]): Step => {
   const last = steps.at(-1)!;

@@ -10,9 +10,13 @@ type Prompts = {
 /** The shell asks the members; the rooms below it know when a good moment has come. Stories and tests have no shell. */
 export const PromptsContext = createContext<Prompts>({ onUserAction: async () => {}, setIsHomeReady: () => {} });
 
+/** Whether the member has the loaded home screen in front, and nothing covers it: the time for the app's own questions. */
+export const HomeReadyContext = createContext(false);
+export const useIsHomeReady = () => useContext(HomeReadyContext);
+
 export const useStoreRating = (): Pick<Prompts, 'onUserAction'> => useContext(PromptsContext);
 
-/** For the home screen: once it is in front and has loaded, the app may ask for an update. */
+/** For the home screen: once it is in front and has loaded, the app may ask its questions. */
 export function useAppVersion(loading: boolean) {
   const { setIsHomeReady } = useContext(PromptsContext);
   const isReady = useIsFocused() && !loading;

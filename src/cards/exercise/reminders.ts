@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BHSurveyKey } from '@/base/enums';
 import { theme } from '@/design/theme';
+import { linkWithin } from '@/navigation/deepLinks';
 import {
   AndroidImportance,
   cancelScheduledNotificationAsync,
@@ -13,7 +14,7 @@ import {
 
 const CHANNEL = 'reminders';
 const body = 'The more you track, the more insights you will gain.';
-const linkTo = (key: BHSurveyKey) => `/community-app/bh/${key}/home`;
+const linkTo = (module: BHSurveyKey) => linkWithin({ type: 'bh', module, screenName: 'home' });
 
 const texts: { [Key in BHSurveyKey]?: { title: string; deepLink: string } } = {
   MANAGING_OUTBURSTS: { title: 'Log an outburst', deepLink: linkTo('MANAGING_OUTBURSTS') },

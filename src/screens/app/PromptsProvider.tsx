@@ -1,12 +1,20 @@
-import { useMemo, type ReactNode } from 'react';
-import { PromptsContext } from '@/navigation/prompts';
+import { useMemo, useState, type ReactNode } from 'react';
+import { useSpinState } from '@/design/spinner/useSpinner';
+import { HomeReadyContext, PromptsContext } from '@/navigation/prompts';
 import { useRatingPrompt } from './rating/useRatingPrompt';
 import { useUpdatePrompt } from './update/UpdateHooks';
 
 /** Lets the screens below tell of good moments to ask the member something. */
 export function PromptsProvider({ children }: { children: ReactNode }) {
   const onUserAction = useRatingPrompt();
-  const setIsHomeReady = useUpdatePrompt();
-  const prompts = useMemo(() => ({ onUserAction, setIsHomeReady }), [onUserAction, setIsHomeReady]);
-  return <PromptsContext value={prompts}>{children}</PromptsContext>;
+  const [isHomeInFront, setIsHomeReady] = useState(false);
+  const isCovered = !!useSpinState()?.spinning.length; // a link may be about to open another screen
+  const isHomeReady = isHomeInFront && !isCovered;
+  useUpdatePrompt(isHomeReady);
+  const prompts = useMemo(() => ({ onUserAction, setIsHomeReady }), [onUserAction]);
+  return (
+    <PromptsContext value={prompts}>
+      <HomeReadyContext value={isHomeReady}>{children}</HomeReadyContext>
+    </PromptsContext>
+  );
 }

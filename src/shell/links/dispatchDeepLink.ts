@@ -6,11 +6,14 @@ import { paramsOfReplies } from '@/cards/item/contentItem';
 import { optional } from '@/base/mapper';
 import { COMMENT } from '@/data/comment/commentDocuments';
 import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
+import { GROUP_BASIC_QUERY } from '@/data/group/groupDocuments';
+import { ASSESSMENT } from '@/data/poll/pollDocuments';
+import { cleanAssessmentPollV2 } from '@/data/poll/pollMapper';
 import { POST } from '@/data/post/postDocuments';
 import { cleanSimplifiedPostV2 } from '@/data/post/postMapper';
 import { PROMPT } from '@/data/prompt/promptDocuments';
 import { cleanPromptV2 } from '@/data/prompt/promptMapper';
-import { parseDeepLink, type DeepLinkTarget } from '@/navigation/deepLinks';
+import { isDeepLink, parseDeepLink, type DeepLinkTarget } from '@/navigation/deepLinks';
 import { leaveFor } from '@/navigation/leaving';
 import { findPlace, inHome, step, type Place } from '@/navigation/places';
 import { resetTo, type Navigation } from '@/navigation/resetTo';
@@ -18,7 +21,8 @@ import { ModalStackEnum } from '@/navigation/routes';
 import type { DataDogClient } from '@/services/monitoring';
 import type { CloudConfiguration } from '@/services/types';
 
-export const GONE = 'This post or comment isn’t available. It may have been deleted.';
+export const GONE = 'What this link leads to isn’t available. It may have been deleted.';
+export const NOWHERE = 'This link doesn’t lead anywhere in the app. It may be out of date.';
 
 /** A spinner covers the app while the link's record loads. A later answer could close a screen in which the user writes. */
 const RECORD_TIMEOUT_MS = 15_000;
@@ -59,12 +63,14 @@ const findRecord = <Answer, Variables extends OperationVariables>(
     if (!CombinedGraphQLErrors.is(error)) throw error;
   });
 
-/** The link of a shared tip is that of a post. */
-async function findPostOrTip(client: ApolloClient, id: string) {
+/** Tips and polls have the links of posts. */
+async function findPost(client: ApolloClient, id: string) {
   const post = optional(cleanSimplifiedPostV2((await findRecord(client, POST, { postId: id }))?.post));
   if (post) return inHome(step('PostScreen', { post }));
   const prompt = optional(cleanPromptV2((await findRecord(client, PROMPT, { id }))?.prompt));
-  return prompt && inHome(step('TipPostScreen', { prompt }));
+  if (prompt) return inHome(step('TipPostScreen', { prompt }));
+  const poll = optional(cleanAssessmentPollV2((await findRecord(client, ASSESSMENT, { id }))?.assessment));
+  return poll && inHome(step('PollScreen', { pollId: poll.id }));
 }
 
 async function findComment(client: ApolloClient, id: string) {
@@ -73,45 +79,66 @@ async function findComment(client: ApolloClient, id: string) {
   return comment && inHome(step('RepliesScreen', paramsOfReplies(comment)));
 }
 
+/** A group's screen says itself that it could not load, but not that there is no such group. */
+async function findGroup(client: ApolloClient, id: string) {
+  const hasGroup = await findRecord(client, GROUP_BASIC_QUERY, { id }).then(
+    (answer) => !!answer?.group,
+    () => true,
+  );
+  return hasGroup ? inHome(step('GroupScreen', { groupId: id })) : undefined;
+}
+
 const findStory = (screenName: string): Place => [
   { name: ModalStackEnum.Storybook, inside: [{ name: 'index' }, { name: decodeURIComponent(screenName) }] },
 ];
 
+const logFailure = (datadog: DataDogClient) => void datadog.error("useDeepLink Error: Can't open shared thing");
+
 async function open(target: DeepLinkTarget, { navigation, client, ...does }: Surroundings) {
-  const show = (place?: Place) => {
-    if (!place) return does.showToast(GONE);
+  const show = (place: Place | undefined, otherwise = GONE) => {
+    if (!place) return does.showToast(otherwise);
     void leaveFor(() => resetTo(navigation, place)); // the spinner, which covers any question, waits only for the place
   };
   switch (target.type) {
     case 'post':
-      return show(await findPostOrTip(client, target.postId));
+      return show(await findPost(client, target.postId));
     case 'comment':
       return show(await findComment(client, target.commentId));
+    case 'group':
+      return show(await findGroup(client, target.groupId));
     case 'storybook':
       return does.isTester() ? show(findStory(target.screenName)) : undefined; // any web page may hold such a link
     case 'performance-test':
       return does.preparePerformanceRun();
     case 'topic':
-      return; // has no screen of its own
-    default:
-      return show(findPlace(target));
+      return does.showToast(NOWHERE); // has no screen of its own
+    default: {
+      const place = findPlace(target);
+      if (!place) logFailure(does.datadog);
+      return show(place, NOWHERE);
+    }
   }
 }
 
 /** Cuts off the tracking parameters that campaigns add. */
 const withoutQuery = (link: string) => link.replace(/(\/community-app\/[^?#]*).*/s, '$1');
 
-/** Opens the place that a link names; a link that names none changes nothing. Fails when the place can't be loaded. */
+/** The address of the first screen, which is open anyway. */
+const namesStart = (path: string) => /\/community-app\/(home|community)?\/?$/.test(path);
+
+/** Opens the place that a link names; where there is none, what is open stays. Fails when the place can't be loaded. */
 export async function dispatchDeepLink(link: string, around: Surroundings) {
   const { datadog, stack, showToast } = around;
-  const target = parseDeepLink(withoutQuery(link), stack === 'prod');
+  const path = withoutQuery(link);
+  const target = parseDeepLink(path, stack === 'prod');
+  if (!target) return isDeepLink(path) && !namesStart(path) ? showToast(NOWHERE) : undefined;
   try {
-    if (target) await open(target, around);
+    await open(target, around);
   } catch (error) {
     if (error instanceof DevReasonError) {
       const { __dev__cleaner, __dev__reason, __dev__data } = error;
       void datadog.error(`useDeepLink Error ${__dev__cleaner} : ${__dev__reason}`, { __dev__data });
-    } else void datadog.error("useDeepLink Error: Can't open shared thing");
+    } else logFailure(datadog);
     if (!(error instanceof DevReasonError || CombinedGraphQLErrors.is(error))) throw error;
     showToast(GONE); // the server has answered, without the record
   }

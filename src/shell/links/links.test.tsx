@@ -19,7 +19,7 @@ import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { choose, control, renderAs, Stack } from '@test/app';
 import { addressOf } from './addressOf';
 import { DeepLinksProvider } from './DeepLinksProvider';
-import { GONE } from './dispatchDeepLink';
+import { GONE, NOWHERE } from './dispatchDeepLink';
 
 function PlainTabs(props: DefaultNavigatorOptions<ParamListBase, undefined, any, {}, {}, any>) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, props);
@@ -36,7 +36,7 @@ const stackOf = (names: string) => () => (
   </Stack.Navigator>
 );
 const tabs = {
-  HomeStack: stackOf('HomeScreen PostScreen RepliesScreen TipPostScreen GroupScreen'),
+  HomeStack: stackOf('HomeScreen PostScreen RepliesScreen TipPostScreen PollScreen GroupScreen'),
   CommunityStack: stackOf('CommunityScreen AllGroupsScreen'),
   ResourcesStack: stackOf('ResourcesScreen ResourceGuideScreen BehaviorCoachScreen PrintableDownloadsScreen'),
   ProfileStack: stackOf('ProfileScreen YourProfileScreen YourGroupsScreen YourActivityScreen NotificationsScreen'),
@@ -122,11 +122,12 @@ test('each link opens its place, which has the address of the link', async () =>
   for (const [path, expected, address = path] of [
     ['posts/p-tied-shoes', 'HomeStack(HomeScreen PostScreen)'],
     ['posts/quick-five-coins', 'HomeStack(HomeScreen TipPostScreen)'],
+    ['posts/poll-homework-time', 'HomeStack(HomeScreen PollScreen)'],
     ['comments/c-three-math-problems-1', 'HomeStack(HomeScreen RepliesScreen)'],
     ['groups/g-adhd', 'HomeStack(HomeScreen GroupScreen)'],
     ['home/your-topic', 'HomeStack(HomeScreen)', 'home'],
     ['home/all-topics', 'HomeStack(HomeScreen) AllTopicsModal'],
-    ['community/latest-from-your-groups', 'CommunityStack(CommunityScreen)', 'community/recommended-for-you'],
+    ['community/latest-from-your-groups', 'CommunityStack(CommunityScreen)'],
     ['community/new-groups', 'CommunityStack(CommunityScreen AllGroupsScreen)'],
     ['profile', 'ProfileStack(ProfileScreen)'],
     ['profile/topics-you-follow', 'ProfileStack(ProfileScreen YourProfileScreen) TopicsYouFollowScreen'],
@@ -142,22 +143,18 @@ test('each link opens its place, which has the address of the link', async () =>
   }
 });
 
-test('links that lead nowhere leave everything open; something deleted is said to be', async () => {
-  const { follow, navigation, logged, getByText } = await start();
-  await follow('/community-app/posts/p-tied-shoes');
+test.each([
+  ['home', undefined, 0],
+  ['topics/adhd', NOWHERE, 0],
+  ['posts/gone', GONE, 0],
+  ['groups/gone', GONE, 0],
+  ['bh/RATING_AND_REVIEW/home', NOWHERE, 1],
+])('where a link leads nowhere, all that is open stays: %s', async (path, told, errors) => {
+  const { follow, navigation, logged, queryByText } = await start();
   act(() => navigation.navigate('ReportScreen'));
-  const open = 'HomeStack(HomeScreen PostScreen) ReportScreen';
-  for (const link of ['https://site.example/', '/community-app/home', '/community-app/topics/adhd'])
-    expect(await follow(link)).toBe(open);
-  expect(logged).not.toHaveBeenCalled();
-
-  await control('rules', { operation: 'Posts', times: 1, answer: { data: { post: null } } });
-  expect(await follow('/community-app/posts/p-tied-shoes')).toBe(open);
-  getByText(GONE);
-  expect(logged).not.toHaveBeenCalled();
-
-  expect(await follow('/community-app/bh/RATING_AND_REVIEW/home')).toBe(open);
-  expect(logged).toHaveBeenLastCalledWith("useDeepLink Error: Can't open shared thing");
+  expect(await follow(`https://site.example/community-app/${path}`)).toBe('HomeStack(HomeScreen) ReportScreen');
+  expect([NOWHERE, GONE].filter((message) => queryByText(message))).toEqual(told ? [told] : []);
+  expect(logged).toHaveBeenCalledTimes(errors);
 });
 
 test.each([

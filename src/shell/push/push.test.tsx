@@ -22,6 +22,9 @@ jest.mock('@/navigation/deepLinksContainer', () => ({ useDeepLink: () => ({ onDe
 const mockUser = { id: 'maya', notification_preferences: { push: true } };
 jest.mock('@/data/user/currentUser', () => ({ useUser: () => ({ user: mockUser }) }));
 
+let mockIsHomeReady = true;
+jest.mock('@/navigation/prompts', () => ({ useIsHomeReady: () => mockIsHomeReady }));
+
 type Way = 'foreground' | 'background' | 'pressed';
 const { pushMessage, notifications } = globalThis as unknown as {
   pushMessage: (way: Way, message: RemoteMessage) => void;
@@ -153,6 +156,15 @@ describe('each session', () => {
     expect(check).toHaveBeenCalled();
     expect(isAsked()).toBe(false);
     await set('denied');
+    expect(isAsked()).toBe(true);
+  });
+
+  test('the question waits until the member is on the home screen', async () => {
+    mockIsHomeReady = false;
+    const { isAsked, set } = await startSession(2, 'denied');
+    expect(isAsked()).toBe(false);
+    mockIsHomeReady = true;
+    await set('blocked'); // draws it again
     expect(isAsked()).toBe(true);
   });
 

@@ -1,6 +1,7 @@
 import type { Notification } from 'expo-notifications';
 import { useEffect } from 'react';
 import { useDeepLink } from '@/navigation/deepLinksContainer';
+import { linkWithin } from '@/navigation/deepLinks';
 import { setNotificationHandler } from '@/platform/notifications';
 import { useNotificationAction } from '@/store/notification/notification';
 import { useASelector } from '@/store/useASelector';
@@ -15,7 +16,7 @@ const letThrough = async ({ request }: Notification) => {
   return { shouldShowBanner: isReminder, shouldShowList: isReminder, shouldPlaySound: false, shouldSetBadge: false };
 };
 
-const NOTIFICATIONS = '/community-app/profile/notifications';
+const NOTIFICATIONS = linkWithin({ type: 'profile', section: 'notifications' });
 
 /** Opens what the user has pressed: the app's own reminders, and the pushes that wait in the store. */
 export function useNotification() {

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useUser } from '@/data/user/currentUser';
 import { useMergeNavigation } from '@/navigation/hooks';
+import { useIsHomeReady } from '@/navigation/prompts';
 import { ModalStackEnum } from '@/navigation/routes';
 import { isWriting } from '@/platform/writing';
 import { useAppServices } from '@/services/appServices';
@@ -14,11 +15,33 @@ export const makeDecay = (step: number) => (gap: number) => {
 };
 const shouldTrigger = makeDecay(3);
 
+/** Opens the prompt once, when the member is on the home screen: not over what a link has opened. */
+function useAskForNotifications(isDue: boolean) {
+  const { asyncStorage } = useAppServices();
+  const { navigate } = useMergeNavigation();
+  const [hasAsked, setHasAsked] = useState(false);
+  const isTime = useIsHomeReady() && isDue && !hasAsked;
+
+  const open = useEffectEvent(() => {
+    setHasAsked(true);
+    navigate(ModalStackEnum.TurnOnNotificationsModal);
+  });
+  useEffect(() => {
+    if (!isTime) return;
+    let isOver = false;
+    asyncStorage.getItem('disable_popups').then(
+      (mark) => mark === null && !isOver && !isWriting() && open(),
+      () => {}, // the next session asks again
+    );
+    return () => {
+      isOver = true;
+    };
+  }, [isTime, asyncStorage]);
+}
+
 /** Registers the device for pushes in each session, or asks now and then those who don't allow them. */
 export function useSessionForNotification() {
-  const { asyncStorage } = useAppServices();
   const { user } = useUser();
-  const { navigate } = useMergeNavigation();
   const sessions = useASelector(({ appLifecycle }) => appLifecycle.sessions);
   const permission = useASelector(({ notification }) => notification.hasPermission);
   const startingSession = useASelector(({ notification }) => notification.startingSession);
@@ -34,19 +57,16 @@ export function useSessionForNotification() {
     setStartingSession(sessions);
   };
 
-  const ask = async () => {
-    isRegistered.current = false;
-    if (!shouldTrigger(sessions - startingSession)) return;
-    if ((await asyncStorage.getItem('disable_popups')) !== null || isWriting()) return;
-    navigate(ModalStackEnum.TurnOnNotificationsModal);
-  };
-
   const follow = useEffectEvent(() => {
     if (permission === 'dontknow') return checkPermissions(); // the prompt is not for those who allow pushes
     if (permission === 'granted' || permission === 'limited') return register();
-    ask().catch(() => {}); // the next session asks again
+    isRegistered.current = false;
   });
   useEffect(() => {
     if (sessions) follow();
   }, [sessions, permission]);
+
+  const isRefused = !['dontknow', 'granted', 'limited'].includes(permission);
+  const isDue = sessions > 0 && isRefused && shouldTrigger(sessions - startingSession);
+  useAskForNotifications(isDue);
 }

@@ -4,10 +4,12 @@ import { useOneAtATime } from '@/base/useOneAtATime';
 import { SEND_APP_FEEDBACK } from '@/data/app/appDocuments';
 import { useToast } from '@/design/ToastProvider';
 import { useSpinner } from '@/design/spinner/useSpinner';
+import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useMergeNavigation } from '@/navigation/hooks';
 
 export function useFeedback() {
   const [value, setValue] = useState('');
+  useAskToDiscard(!!value);
   const [send] = useMutation(SEND_APP_FEEDBACK);
   const { spinUntilDone } = useSpinner();
   const { busy, run } = useOneAtATime();

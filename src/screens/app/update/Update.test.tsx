@@ -1,5 +1,6 @@
 import { ServerError } from '@apollo/client/errors';
 import { act } from '@testing-library/react-native';
+import { useState } from 'react';
 import { renderInApp } from '@test/app';
 import { useUpdatePrompt } from './UpdateHooks';
 import { compareVersion } from './version';
@@ -20,7 +21,12 @@ const answer = (version: string) => ({
 });
 
 async function start(answerNow: () => object) {
-  const app = renderInApp(useUpdatePrompt, answerNow, { UpdateModal: () => null });
+  const useHome = () => {
+    const [isHomeReady, setIsHomeReady] = useState(false);
+    useUpdatePrompt(isHomeReady);
+    return setIsHomeReady;
+  };
+  const app = renderInApp(useHome, answerNow, { UpdateModal: () => null });
   const setIsHomeReady = async (isReady: boolean) => {
     act(() => app.current()(isReady));
     await app.settle();

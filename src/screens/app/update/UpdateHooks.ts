@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { StatsigGates, useGate } from '@/analytics/gates';
 import { APPSTORE_VERSION } from '@/data/app/appDocuments';
@@ -12,9 +12,8 @@ import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 import { compareVersion } from './version';
 
-/** Asks once in each run to update an app that the store has a newer version of. Gives what to tell when the home screen is ready. */
-export function useUpdatePrompt() {
-  const [isHomeReady, setIsHomeReady] = useState(false);
+/** Asks once in each run to update an app that the store has a newer version of. */
+export function useUpdatePrompt(isHomeReady: boolean) {
   const isOn = useGate(StatsigGates.ForceUpdateDialog);
   const hasPrompted = useASelector((state) => state.appLifecycle.hasPromptedForNewUpdate);
   const setHasPrompted = useLifecycleAction('setHasPromptedForNewUpdate');
@@ -43,7 +42,6 @@ export function useUpdatePrompt() {
       isOver = true;
     };
   }, [isDue]);
-  return setIsHomeReady;
 }
 
 export function useUpdate() {

@@ -7,6 +7,7 @@ import { isEmailTaken, validateEmail } from '@/base/validators';
 import { useUser } from '@/data/user/currentUser';
 import { CHANGE_EMAIL_MUTATION, USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { useSpinner } from '@/design/spinner/useSpinner';
+import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useProfileNavbar } from '@/headers/useProfileNavbar';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { showAlert } from '@/platform/alert';
@@ -14,6 +15,7 @@ import { showAlert } from '@/platform/alert';
 export function useChangeEmail() {
   const { user } = useUser();
   const [email, setEmail] = useState('');
+  useAskToDiscard(!!email);
   const [change, { error, reset }] = useMutation(CHANGE_EMAIL_MUTATION, {
     refetchQueries: [{ query: USER_DATA_QUERY }],
   });

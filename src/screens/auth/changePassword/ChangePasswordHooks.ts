@@ -5,6 +5,7 @@ import { useOneAtATime } from '@/base/useOneAtATime';
 import { CHANGE_PASSWORD_MUTATION } from '@/data/user/userDocuments';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
+import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useProfileNavbar } from '@/headers/useProfileNavbar';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { meetsAllRules } from '../PasswordRules';
@@ -14,6 +15,7 @@ const start = { old: '', renew: '', confirm: '' };
 export function useChangePassword() {
   const [state, setState] = useState(start);
   const { old, renew, confirm } = state;
+  useAskToDiscard(!!(old || renew || confirm));
   const renewRef = useRef<TextInput>(null);
   const confirmRef = useRef<TextInput>(null);
   const [change] = useMutation(CHANGE_PASSWORD_MUTATION);

@@ -3,6 +3,7 @@ import { createContainer } from '@/base/createContainer';
 import type { BHQuestionKey } from '@/base/enums';
 import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { useBehavioralHealthSurvey } from '@/data/survey/useBehavioralHealthSurvey';
+import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useParams } from '@/navigation/hooks';
 
 type Log<Answers> = {
@@ -18,6 +19,7 @@ type Log<Answers> = {
  */
 export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<Answers>) {
   const [answers, setAnswers] = useState(empty);
+  useAskToDiscard(answers !== empty);
   const [responseId, setResponseId] = useState<number>();
   const [showModal, setShowModal] = useState(false);
   const [isSaved, setIsSaved] = useState(false);

@@ -6,6 +6,7 @@ import { useOneAtATime } from '@/base/useOneAtATime';
 import { RestrictedErrorEnum } from '@/cards/group/restricted';
 import { SubscribeError, useSubscribeGroup, type GroupToJoin } from '@/cards/group/useSubscribeGroup';
 import { useToast } from '@/design/ToastProvider';
+import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useRequestNavbar } from '@/headers/useRequestNavbar';
 import { useMergeNavigation } from '@/navigation/hooks';
 
@@ -25,6 +26,7 @@ export function useRequestJoin(group: GroupToJoin, questions: string[]) {
   const [text, setText] = useState('');
   const [inputs, setInputs] = useState<Record<string, string>>({});
   const [hasFailed, setHasFailed] = useState(false);
+  useAskToDiscard([text, ...Object.values(inputs)].some(Boolean));
   const { busy, run } = useOneAtATime();
   const { onSubscribe } = useSubscribeGroup();
   const { navigate } = useMergeNavigation();

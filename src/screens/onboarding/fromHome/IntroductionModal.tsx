@@ -9,6 +9,7 @@ import { Button } from '@/design/Button';
 import { FormScreen } from '@/design/FormScreen';
 import { TextLink } from '@/design/TextLink';
 import { theme } from '@/design/theme';
+import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
 import { IntroductionInput, invitation } from '../introduction/IntroductionInput';
@@ -16,6 +17,7 @@ import { IntroductionInput, invitation } from '../introduction/IntroductionInput
 /** For members who have not introduced themselves in onboarding, or want to do it again. */
 export function IntroductionModal() {
   const [text, setText] = useState('');
+  useAskToDiscard(!!text);
   const { top } = useSafeAreaInsets();
   const createdById = useUser().user?.id ?? '';
   const { navigate, goBack } = useMergeNavigation();

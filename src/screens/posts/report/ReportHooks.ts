@@ -5,6 +5,7 @@ import { useOneAtATime } from '@/base/useOneAtATime';
 import { mutate } from '@/data/change/changeRecord';
 import { CREATE_FLAG_MUTATION } from '@/data/post/postDocuments';
 import { useSpinner } from '@/design/spinner/useSpinner';
+import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 
 export const pills: { id: FlagReasons; text: string }[] = [
@@ -30,6 +31,7 @@ export function useReport() {
   const { busy, run } = useOneAtATime();
   const [reason, setReason] = useState<FlagReasons>('SPAM');
   const [description, setDescription] = useState('');
+  useAskToDiscard(!!description);
 
   const report = async () => {
     await mutate(client, CREATE_FLAG_MUTATION, {

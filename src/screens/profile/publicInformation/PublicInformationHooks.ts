@@ -10,19 +10,13 @@ import { USER_DATA_QUERY, USER_PUBLIC_PROFILE } from '@/data/user/userDocuments'
 import type { SelectHandle } from '@/design/Select';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
-import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
+import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useProfileNavbar } from '@/headers/useProfileNavbar';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { announce } from '@/platform/accessibility';
 import { useLifecycleAction, type ProfileImage } from '@/store/appLifecycle/appLifecycle';
 import type { RootState } from '@/store/root';
 import { compare, findErrors, makeForm, validateState, type Form } from './form';
-
-const ways = [
-  makeMenuAction('Discard changes', true, true),
-  makeMenuAction('Keep editing', false),
-  makeMenuAction('Cancel', false, false, true),
-];
 
 /** The form, and how it is at this moment: a save that has just ended must not lose what was typed meanwhile. */
 function useForm(user: CurrentUser) {
@@ -62,7 +56,6 @@ export function usePublicInformation(user: CurrentUser) {
   const send = useSend(user);
   const { goBack, isFocused } = useMergeNavigation();
   const { spinUntilDone } = useSpinner();
-  const { showSimpleActionSheet } = useSimpleActionSheet();
   const showToast = useToast();
   const { busy, run } = useOneAtATime();
 
@@ -81,9 +74,9 @@ export function usePublicInformation(user: CurrentUser) {
     Keyboard.dismiss();
     if (valid) void run(() => spinUntilDone(save));
   };
+  const askToDiscard = useAskToDiscard(isChanged);
   const onBackPress = async () => {
-    const title = 'If you leave now, you’ll lose these changes.';
-    if (!isChanged || (await showSimpleActionSheet({ title, actions: ways }))) goBack();
+    if (!isChanged || (await askToDiscard())) goBack();
   };
   useProfileNavbar({ leftIcon: 'close', valid: valid && !busy, onRightEndPress: onSave, onBackPress });
 

@@ -1,49 +1,29 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
-import { MirravelEvents } from '@/analytics/events';
-import { useRecord } from '@/analytics/record';
+import { StyleSheet, View } from 'react-native';
+import { useShareLink } from '@/cards/actions/useShareLink';
 import { Icon } from '@/design/Icon';
 import { TableDivider } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
-import { createDeepLink } from '@/navigation/deepLinks';
-import { share } from '@/platform/share';
-import type { RootState } from '@/store/root';
 import type { ResourceTarget } from './resourceTarget';
 
 const INVITATION =
   'Check out this useful resource in the Joriva app, a community app for parents and caregivers of children with learning, attention and behavior challenges.';
 
-type Shared = { title: string; id?: string; target: ResourceTarget };
-
-function useResourceGuideHeader({ title, id, target }: Shared) {
-  const store = useStore<RootState>();
-  const { record } = useRecord();
-  const onShare = () => {
-    const { baseUrl } = store.getState().appLifecycle;
-    if (!baseUrl) return;
-    record({ event_type: MirravelEvents.Share, resource_id: id, button_name: 'share', unit_name: 'resources_tab' });
-    const url = createDeepLink(baseUrl, target);
-    // Android takes no link beside the text.
-    const message = Platform.OS === 'android' ? `${INVITATION} ${url}` : INVITATION;
-    share({ title, message, url }).catch(() => {}); // dismissed, or nothing to share with
-  };
-  return { onShare };
-}
-
-type Props = Shared & { body: string; children: ReactNode };
+type Props = { title: string; body: string; id?: string; target: ResourceTarget; children: ReactNode };
 
 /** What a page of the resources is about, below its picture, and the way to send it to somebody. */
-export function ResourceGuideHeader({ body, children, ...shared }: Props) {
-  const { onShare } = useResourceGuideHeader(shared);
+export function ResourceGuideHeader({ body, children, title, id, target }: Props) {
+  const shareLink = useShareLink();
+  const onShare = () =>
+    shareLink(target, { title, invitation: INVITATION }, { resource_id: id, unit_name: 'resources_tab' });
   return (
     <View>
       <View style={styles.top}>
         {children}
         <Text role="heading" aria-level={1} size={7} bold alignment="center">
-          {shared.title}
+          {title}
         </Text>
         <Text size={3} style={styles.body}>
           {body}

@@ -7,7 +7,7 @@ import { USER_TOPICS_QUERY } from '@/data/topic/topicDocuments';
 import { cleanTopicsV2 } from '@/data/topic/topicMapper';
 import type { UserTopicsQuery } from '@/data/types';
 import { useSpinner } from '@/design/spinner/useSpinner';
-import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
+import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useProfileNavbar } from '@/headers/useProfileNavbar';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { showAlert } from '@/platform/alert';
@@ -16,20 +16,10 @@ const LEAST = 3;
 
 const mapTopics = ({ data }: { data?: UserTopicsQuery }) => cleanTopicsV2(data?.userTopics?.items);
 
-const leaving = {
-  title: 'If you leave now, you’ll lose these changes.',
-  actions: [
-    makeMenuAction('Discard changes', true, true),
-    makeMenuAction('Keep editing', false),
-    makeMenuAction('Cancel', false, false, true),
-  ],
-};
-
 export function useTopicsYouFollow() {
   const client = useApolloClient();
   const setMark = useSetMark();
   const { spinUntilDone } = useSpinner();
-  const { showSimpleActionSheet } = useSimpleActionSheet();
   const { goBack } = useMergeNavigation();
   const options = { name: 'UserTopics', fetchPolicy: 'network-only' } as const;
   const { mappedData: topics } = useMappedQueryArrayV2(mapTopics, USER_TOPICS_QUERY, options);
@@ -53,8 +43,9 @@ export function useTopicsYouFollow() {
     showAlert('Success', 'Topics have been updated');
   };
   const onPress = () => void spinUntilDone(save, false, 'save topics');
+  const askToDiscard = useAskToDiscard(valid);
   const onBackPress = async () => {
-    if (!valid || (await showSimpleActionSheet(leaving))) goBack();
+    if (!valid || (await askToDiscard())) goBack();
   };
   useProfileNavbar({ valid, onRightEndPress: onPress, leftIcon: 'close', onBackPress });
 
