@@ -1,13 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
+import { GroupCard } from '@/cards/group/GroupCard';
 import { PostCard } from '@/cards/post/PostCard';
+import { PostCardCarousel } from '@/cards/post/PostCardCarousel';
 import { TipPostCard } from '@/cards/prompt/TipPostCard';
 import type { SimplifiedPrompt } from '@/data/prompt/promptMapper';
 import { Empty } from '@/design/layout';
 import { theme } from '@/design/theme';
 import { makeArticle } from '@/devtools/records/articles';
-import { makePost } from '@/devtools/records/posts';
+import { makeGroup } from '@/devtools/records/groups';
+import { makePost, TEST_EXPERT_ACTIVITY } from '@/devtools/records/posts';
+import { ExpertActivityCarousel } from '@/feed/modules/ExpertActivityCarousel';
+import { GroupCarouselModule } from '@/feed/modules/GroupCarouselModule';
 import { showAlert } from '@/platform/alert';
+import { ResourceGuideCard } from '@/screens/resources/parts/ResourceGuideCards';
 import { CC, storiesIn } from './storyInfo';
 
 const article = makeArticle({
@@ -28,6 +34,48 @@ const posts = [
   makePost({ id: 'c', rich_body: [{ text: other }] }),
 ];
 
+const rollup = { LOVE: 42, LIKE: 11, ONE_HUNDRED: 10, SAD: 2 };
+const carousels = [
+  [
+    makePost({
+      id: 'b',
+      reaction_rollup: rollup,
+      current_user_reaction: 'LIKE',
+      title: 'She put her shoes on by herself, and nobody had asked her more than once',
+    }),
+    makePost({ id: 'c', rich_body: [{ text: 'Hello there' }] }),
+    makePost({ id: 'e', rich_body: [{ text: 'I am not a long post' }] }),
+  ],
+  [
+    makePost({
+      id: 'b',
+      reaction_rollup: { ...rollup, ONE_HUNDRED: 999 },
+      current_user_reaction: 'ONE_HUNDRED',
+    }),
+    makePost({ id: 'c', rich_body: [{ text: 'short post' }] }),
+    makePost({ id: 'd', rich_body: [{ text: 'another short post' }] }),
+  ],
+];
+
+const groups = [
+  { ...makeGroup({ id: '1' }), texturePattern: 'round_backpack_pattern' },
+  { ...makeGroup({ id: '2', name: 'Some group' }), texturePattern: 'wavy_backpack_pattern' },
+  { ...makeGroup({ id: '3', name: 'Some other group' }), texturePattern: 'vertical_wavy_backpack_pattern' },
+];
+
+const guideCards = [
+  {
+    title: 'Find the right fidget!',
+    description: 'Some hands think better when they’re busy. Try a few tools, and keep what helps you listen.',
+    color: theme.colorStaticPeachTint,
+  },
+  {
+    title: 'Perceive the world!',
+    description: 'Tools that make sounds softer, lights dimmer, and print larger.',
+    color: theme.colorStaticScarletTint,
+  },
+];
+
 const tip: SimplifiedPrompt = {
   id: '1',
   type: 'prompt',
@@ -40,6 +88,8 @@ const tip: SimplifiedPrompt = {
 };
 
 const press = (title: string) => () => showAlert(title);
+
+const around = { store: true, graphql: true, siteSection: true, testableNow: true, fullScreenSpinner: true } as const;
 
 export const CardsStoryIndex = storiesIn('Cards', {
   CardArticleTeaser: {
@@ -56,6 +106,34 @@ export const CardsStoryIndex = storiesIn('Cards', {
     testableNow: true,
     predicates: ['testid:png-mirravel_logo_with_text', 'testId:png-bookmark'],
   },
+  ExpertActivityCarousel: {
+    component: () => (
+      <View style={styles.carousel}>
+        <ExpertActivityCarousel activity={TEST_EXPERT_ACTIVITY} />
+      </View>
+    ),
+    ...around,
+    predicates: ['Dorrin', 'testId:png-bookmark', 'testId:png-comments'],
+  },
+  GroupCard: {
+    component: () => (
+      <CC>
+        <View style={styles.group}>
+          <GroupCard group={makeGroup({ expert: false })} />
+        </View>
+      </CC>
+    ),
+    ...around,
+  },
+  GroupCarousel: {
+    component: () => (
+      <View style={styles.carousel}>
+        <GroupCarouselModule header="Most active groups" groups={groups} />
+      </View>
+    ),
+    ...around,
+    predicates: ['Some group'],
+  },
   PostCard: {
     component: () => (
       <ScrollView scrollEnabled={false}>
@@ -69,12 +147,36 @@ export const CardsStoryIndex = storiesIn('Cards', {
         </CC>
       </ScrollView>
     ),
-    testableNow: true,
-    store: true,
-    graphql: true,
-    siteSection: true,
-    fullScreenSpinner: true,
+    ...around,
     predicates: ['Dorrin the expert', 'Dorrin', other, 'testId:png-bookmark', 'testId:png-comments'],
+  },
+  PostCardCarousel: {
+    component: () =>
+      carousels.map((shown, index) => (
+        <View key={index} style={styles.carousel}>
+          <PostCardCarousel posts={shown} />
+        </View>
+      )),
+    ...around,
+    predicates: ['Dorrin', 'short post', 'testId:png-bookmark', 'testId:png-comments'],
+  },
+  ResourceGuideCardsComponent: {
+    component: () => (
+      <View style={styles.guides}>
+        {guideCards.map((card) => (
+          <ResourceGuideCard
+            key={card.title}
+            id={card.title}
+            links={[]}
+            expanded
+            onPress={press('Card pressed')}
+            {...card}
+          />
+        ))}
+      </View>
+    ),
+    store: true,
+    predicates: ['Find the right fidget!', 'testId:png-saw'],
   },
   TipPostCard: {
     component: () => (
@@ -94,14 +196,15 @@ export const CardsStoryIndex = storiesIn('Cards', {
         />
       </View>
     ),
-    store: true,
-    graphql: true,
-    siteSection: true,
+    ...around,
     predicates: ['testId:png-saw', 'testId:png-three_dots_small'],
   },
 });
 
 const styles = StyleSheet.create({
   card: { width: '100%' },
+  group: { width: theme.scale240, height: 250 },
+  carousel: { marginTop: theme.sizeSpacer5 },
+  guides: { gap: theme.sizeSpacer4, padding: theme.sizeSpacer4 },
   tips: { flex: 1, justifyContent: 'space-between', marginHorizontal: 20, marginVertical: 40 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { BHQuestionKey } from '@/base/enums';
+import { BHQuestionKey, type BHTipKey } from '@/base/enums';
 import { BHAverageSummaryTitle } from '@/cards/exercise/averageSummary';
 import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
 import { BHAverageSummary } from '@/cards/exercise/BHAverageSummary';
@@ -10,22 +10,27 @@ import { BHProgressTracker, BHProgressTrackerABCs } from '@/cards/exercise/BHPro
 import { BHReferenceModal } from '@/cards/exercise/BHReferenceModal';
 import { BHReminderButton } from '@/cards/exercise/BHReminderButton';
 import { BHTimePicker } from '@/cards/exercise/BHTimePicker';
-import { BHBody, BHBullet, BHHeader, BHLink, BHMethodStep } from '@/cards/exercise/methodText';
 import { BodyF3 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { BHLogNavbarComponent } from '@/headers/BHLogNavbar';
+import { BHProgressScale } from '@/screens/exercises/calming/BHProgressScale';
+import { shiftMethod } from '@/screens/exercises/calming/method';
 import { BHCalmingHistory } from '@/screens/exercises/calming/ReactionHistory';
+import { BHTipCarousel } from '@/screens/exercises/landing/FeedCards';
+import { FeedSection } from '@/screens/exercises/landing/FeedSection';
 import { BHOutburstHistory } from '@/screens/exercises/outbursts/OutburstHistory';
+import { MethodText } from '@/screens/exercises/shared/MethodText';
 import { BHReminderModal } from '@/screens/exercises/reminder/ReminderModal';
 import { BHBehaviorNoticed } from '@/screens/exercises/tracker/BHBehaviorNoticed';
 import { BHBTHistory } from '@/screens/exercises/tracker/BehaviorTrackerHistory';
 import { BHEmojiBar } from '@/screens/exercises/tracker/BHEmojiBar';
 import { BHEmojiCard } from '@/screens/exercises/tracker/BHEmojiCard';
+import { BHPopUp } from '@/shell/tabs/BHPopUp';
 import { Scroll, type Row } from './storyInfo';
 
 const press = () => {};
 
-export const Spaced = (props: ViewProps) => <View {...props} style={styles.spaced} />;
+const Spaced = (props: ViewProps) => <View {...props} style={styles.spaced} />;
 
 const averages = [
   { title: 'CalmBeforeShift', value: 3.8, percentChange: -1.9294 },
@@ -98,51 +103,53 @@ export function BHReferenceModalStory() {
         Here is some clickable text
       </BodyF3>
       <BHReferenceModal isVisible={isVisible} setIsVisible={setIsVisible}>
-        <StepStory />
+        <MethodText {...shiftMethod.steps[0]!} />
       </BHReferenceModal>
     </View>
   );
 }
 
-export const StepStory = () => (
-  <BHMethodStep>
-    <BHHeader>Stop and look around</BHHeader>
-    <BHBody>
-      When your child screams, your brain sounds an alarm. <BHLink link="/community-app/home">Read more</BHLink>
-    </BHBody>
-    <BHBullet>Stop what you’re doing. Nothing has to be solved in the next ten seconds.</BHBullet>
-    <BHBullet iconColor={theme.colorBackgroundHighDarkblue}>Look at something neutral, like a plant.</BHBullet>
-  </BHMethodStep>
-);
-
 const reaction = {
-  CD_DATE_OF_REACTION: '3/5/2024',
+  CD_DATE_OF_REACTION: '02/05/2023',
   CD_TIME_OF_REACTION: '8:00pm',
-  CD_INTENSITY_BEFORE_SHIFT: '4',
-  CD_INTENSITY_END_SHIFT: '1',
-  CD_GOING_ON_IN_BODY: 'CD_TENSE|Cold hands',
-  CD_WHAT_CALMING_ACTIVITY: 'CD_SKIPPED',
+  CD_INTENSITY_BEFORE_SHIFT: '1',
+  CD_INTENSITY_END_SHIFT: '4',
+  CD_GOING_ON_IN_BODY: 'CD_BLOOD_PRESSURE|CD_TENSE|CD_BREATHING',
 };
 
-const outburst = {
-  MO_DATE_OF_OUTBURST: '3/5/2024',
-  MO_TIME_OF_OUTBURST: '8:00pm',
-  MO_INTENSITY_OF_OUTBURST: '4',
-  MO_HOW_DID_YOU_FEEL: '2',
-  MO_WHICH_STEPS_WORKED_WELL: 'ENCOURAGE_WITH_PRAISE|PROJECT_CALM',
-  MO_YOUR_NOTES: 'Shoes again.',
-};
+const emojis = [
+  'HAD_MELTDOWN',
+  'HOME',
+  'MORNING',
+  'PET',
+  'OTHER_CAREGIVER',
+  'AFTERNOON',
+  'PET',
+  'OTHER_CAREGIVER',
+  'AFTERNOON',
+];
 
-const behavior = {
-  BT_DATE: '10/22/2022',
-  BT_TIME: '10:22',
-  WHAT_WAS_THE_BEHAVIOR: 'HAD_MELTDOWN',
-  WHERE_WHERE_YOU: 'PLAYGROUND',
-  WHEN_BEHAVIOR: 'EVENING',
-  WHO_WAS_THERE: 'FRIEND|PET',
-  WHAT_WAS_HAPPENING: 'CROWDS',
-};
-const emojis = ['HAD_MELTDOWN', 'HOME', 'MORNING', 'PET', 'FRIEND', 'CROWDS', 'STORE', 'TOLD_NO', 'HOMEWORK'];
+const places = [
+  { text: 'Loud noises/ activity', emoji: 'emoji1f4e2' },
+  { text: 'Extra- curricular activity', emoji: 'emoji26bd' },
+  { text: 'Playground', emoji: 'emoji1f6dd' },
+];
+
+const scales = [
+  { startValue: 2, endValue: 5, rightLabel: 'mild', leftLabel: 'intense' },
+  { startValue: 4, endValue: 3, rightLabel: 'mild', leftLabel: 'intense' },
+  { startValue: 5, endValue: 1 },
+  { startValue: 2, endValue: 2 },
+  { startValue: 1, endValue: 3 },
+];
+
+const savedTips: [id: number, tip_key: BHTipKey][] = [
+  [19, 'BUILD_MUSCLE_MEMORY'],
+  [2, 'MO_AVOID_STAND_OFFS'],
+  [12, 'DO_NOT_FAN_FLAMES'],
+  [6, 'MO_BE_READY_TO_TAG_TEAM'],
+  [3, 'MO_AVOID_STAND_OFFS'],
+];
 
 /** Rows of the suite "Components". */
 export const exerciseWidgets = {
@@ -159,22 +166,81 @@ export const exerciseWidgets = {
     siteSection: true,
     store: true,
   },
-  BHHistory: {
+  BHCalmingHistory: {
     component: () => (
       <Scroll>
-        <BHCalmingHistory expand responses={reaction} />
-        <BHCalmingHistory responses={{ ...reaction, CD_INTENSITY_END_SHIFT: '5', CD_TIME_OF_REACTION: '' }} />
-        <BHOutburstHistory expand responses={outburst} />
-        <BHOutburstHistory responses={{ ...outburst, MO_WHICH_STEPS_WORKED_WELL: '', MO_YOUR_NOTES: '' }} />
+        <BHCalmingHistory
+          expand
+          responses={{
+            ...reaction,
+            CD_GOING_ON_IN_YOUR_HEAD: 'CD_TIRED_OF_THIS|CD_TERRIBLE_PARENT|CD_CHILD_AWFUL',
+            CD_WHAT_CALMING_ACTIVITY: 'CD_ISOMETRIC_EXERCISE|CD_MEDITATION|This one is freeform!',
+          }}
+        />
+        <BHCalmingHistory
+          responses={{
+            ...reaction,
+            CD_GOING_ON_IN_YOUR_HEAD: 'CD_NOT_SURE',
+            CD_WHAT_CALMING_ACTIVITY: 'CD_ISOMETRIC_EXERCISE',
+          }}
+        />
       </Scroll>
     ),
-    predicates: ['Cold hands', '5. Encourage with praise', 'testId:png-caret_up', 'testId:png-right_chevron'],
+    predicates: ['This one is freeform!', 'testId:png-caret_up', 'testId:png-caret_down', 'testId:png-right_chevron'],
+  },
+  BHOutburstHistory: {
+    component: () => (
+      <Scroll>
+        <BHOutburstHistory
+          expand
+          responses={{
+            MO_DATE_OF_OUTBURST: '02/05/2023',
+            MO_TIME_OF_OUTBURST: '8:00pm',
+            MO_INTENSITY_OF_OUTBURST: '4',
+            MO_HOW_DID_YOU_FEEL: '3',
+            MO_WHICH_STEPS_WORKED_WELL: 'PROJECT_CALM|ENCOURAGE_WITH_PRAISE',
+          }}
+        />
+        <BHOutburstHistory
+          responses={{
+            MO_DATE_OF_OUTBURST: '12/05/2022',
+            MO_INTENSITY_OF_OUTBURST: '2',
+            MO_HOW_DID_YOU_FEEL: '4',
+            MO_WHICH_STEPS_WORKED_WELL: 'PROJECT_CALM|ASK_FOR_SPACE|ENCOURAGE_WITH_PRAISE',
+            MO_YOUR_NOTES: 'I have notes! These notes are longer than one line I believe!',
+          }}
+        />
+      </Scroll>
+    ),
+    predicates: ['5. Encourage with praise', 'testId:png-caret_up', 'testId:png-caret_down'],
   },
   BHBTHistory: {
     component: () => (
       <Scroll>
-        <BHBTHistory responses={behavior} response_timestamp="10/22/2022" />
-        <BHBTHistory responses={{ ...behavior, BT_DATE: '', BT_TIME: '' }} response_timestamp="06/20/2023" />
+        <BHBTHistory
+          responses={{
+            WHAT_WAS_THE_BEHAVIOR: 'HAD_MELTDOWN',
+            BT_DATE: '10/22/2022',
+            BT_TIME: '10:22',
+            WHERE_WHERE_YOU: 'PLAYGROUND',
+            WHEN_BEHAVIOR: 'EVENING',
+            WHO_WAS_THERE: 'FRIEND',
+            WHAT_WAS_HAPPENING: 'CROWDS',
+          }}
+          response_timestamp="10/22/2022"
+        />
+        <BHBTHistory
+          responses={{
+            WHAT_WAS_THE_BEHAVIOR: 'HAD_MELTDOWN',
+            BT_DATE: '',
+            BT_TIME: '',
+            WHERE_WHERE_YOU: 'PLAYDATE_PARTY',
+            WHEN_BEHAVIOR: 'AFTERNOON',
+            WHO_WAS_THERE: 'BABYSITTER',
+            WHAT_WAS_HAPPENING: 'NEW_LOCATION',
+          }}
+          response_timestamp="06/20/2023"
+        />
       </Scroll>
     ),
   },
@@ -196,20 +262,29 @@ export const exerciseWidgets = {
   BHEmojiBar: {
     component: () => (
       <Scroll>
-        {[9, 6, 5, 1].map((count) => (
-          <BHEmojiBar key={count} emojis={emojis.slice(0, count)} />
+        {[9, 6, 5, 4, 3, 2, 1].map((count) => (
+          <Spaced key={count}>
+            <BHEmojiBar emojis={emojis.slice(0, count)} />
+          </Spaced>
         ))}
       </Scroll>
     ),
   },
   BHEmojiCard: {
-    component: () => (
-      <View style={styles.cards}>
-        <BHEmojiCard text="Loud noises/ activity" emoji="emoji1f4e2" isSelected={false} onPress={press} />
-        <BHEmojiCard text="Extra- curricular activity" emoji="emoji26bd" isSelected onPress={press} />
-        <BHEmojiCard text="Playground" emoji="emoji1f6dd" isSelected={false} onPress={press} />
-      </View>
-    ),
+    component: () =>
+      [styles.cards, styles.narrowCards].map((style, row) => (
+        <View key={row} style={style}>
+          {places.map((place, index) => (
+            <BHEmojiCard key={place.text} {...place} isSelected={index === row + 1} onPress={press} />
+          ))}
+        </View>
+      )),
+  },
+  BHExercisesPopUp: {
+    component: () => <BHPopUp isVisible setIsVisible={press} />,
+    store: true,
+    graphql: true,
+    siteSection: true,
   },
   BHAverageSummary: {
     component: () => (
@@ -259,6 +334,15 @@ export const exerciseWidgets = {
         type="outbursts"
       />
     ),
+  },
+  BHProgressScale: {
+    component: () =>
+      scales.map((scale, index) => (
+        <Spaced key={index}>
+          <BHProgressScale {...scale} />
+        </Spaced>
+      )),
+    predicates: ['testId:png-right_chevron', 'testId:png-left_chevron'],
   },
   BHProgressTracker: {
     component: BHProgressTrackerStories,
@@ -314,10 +398,22 @@ export const exerciseWidgets = {
     },
     predicates: ['testId:png-bh_clock'],
   },
+  BHTipCarousel: {
+    component: () => (
+      <FeedSection isWide>
+        <BHTipCarousel tips={savedTips.map(([id, tip_key]) => ({ id, tip_key, saved: true }))} onPress={press} />
+      </FeedSection>
+    ),
+    store: true,
+    graphql: true,
+    siteSection: true,
+    predicates: ['testId:png-saw', 'testId:png-filled_bookmark'],
+  },
 } satisfies Record<string, Row>;
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', paddingHorizontal: 26 },
+  cards: { flexDirection: 'row', paddingTop: 26, paddingHorizontal: 26 },
+  narrowCards: { flexDirection: 'row', paddingTop: 26, paddingHorizontal: 50 },
   spaced: { margin: theme.sizeSpacer4 },
-  pickers: { gap: 240 },
+  pickers: { gap: 240, paddingTop: theme.sizeSpacer4 },
 });

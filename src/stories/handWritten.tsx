@@ -28,6 +28,7 @@ import { authActions } from '@/store/auth/auth';
 import './community';
 import { designStories } from './design';
 import './exercises';
+import './exerciseScreens';
 import './feed';
 import './groups';
 import './headers';

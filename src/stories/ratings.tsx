@@ -1,9 +1,6 @@
-import { BHTipPostCard } from '@/cards/exercise/BHTipPostCard';
-import { tipMapper } from '@/cards/exercise/tipMapper';
 import { BHFeedbackModal } from '@/screens/exercises/rating/BHFeedbackModal';
 import { BHRatingModal } from '@/screens/exercises/rating/BHRatingModal';
 import { BHRatingModalAll, RatingPage, type RatingPageProps } from '@/screens/exercises/rating/BHRatingModalAll';
-import { CC, storiesIn } from './storyInfo';
 
 const nothing = () => {};
 const blank: Omit<RatingPageProps, 'index'> = {
@@ -38,16 +35,3 @@ export const ratings = {
   BHRatingModalTwo: { component: () => <RatingPage {...blank} index={1} />, ...around },
   BHRatingModalThree: { component: () => <RatingPage {...blank} index={2} />, ...around },
 };
-
-const { id, saved, ...tip } = tipMapper({ id: 14, tip_key: 'DO_NOT_FAN_FLAMES' });
-
-export const tipCard = storiesIn('Primitives', {
-  BHTipPostCard: {
-    component: () => (
-      <CC>
-        <BHTipPostCard tipId={id} isSaved={saved} onPressBookmark={nothing} {...tip} />
-      </CC>
-    ),
-    ...around,
-  },
-});

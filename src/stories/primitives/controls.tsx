@@ -1,6 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReactionButton } from '@/cards/reactions/ReactionButton';
 import type { ReactionEmoji } from '@/cards/reactions/reactionEmojis';
+import { PopularTags } from '@/cards/topic/PopularTags';
+import { CountedTabs } from '@/design/CountedTabs';
 import { Dot, Indicator } from '@/design/Indicator';
 import { Input } from '@/design/Input';
 import { Text } from '@/design/Text';
@@ -8,6 +11,7 @@ import { TextCheck } from '@/design/TextCheck';
 import { TextToggle } from '@/design/TextToggle';
 import { Toast } from '@/design/ToastProvider';
 import { ToggleToken } from '@/design/ToggleToken';
+import { TEST_TOPIC } from '@/devtools/records/groups';
 import { showAlert } from '@/platform/alert';
 import { images } from '../images';
 import { CC, storiesIn, variants } from '../storyInfo';
@@ -37,6 +41,17 @@ const ReactionButtons = () => (
   </View>
 );
 
+const tabs = [
+  { name: 'Group', title: 'Groups', count: 5 },
+  { name: 'Topics', title: 'Topics', count: 4 },
+  { name: 'Post', title: 'Post', count: 3 },
+];
+
+function Tabs() {
+  const [selected, setSelected] = useState('Group');
+  return <CountedTabs tabs={tabs} selected={selected} onPress={setSelected} />;
+}
+
 const placeholder = 'Add a reply';
 const sizes = Array.from({ length: 10 }, (_, index) => index + 1);
 
@@ -63,6 +78,11 @@ export const controls = storiesIn('Primitives', {
           'Lorem ipsum dolor sit amet, consectetur adipiscing elit. Sed do eiusmod tempor incididunt ut labore. Ut enim ad minim veniam, quis nostrud exercitation.',
       },
     }),
+  },
+  NavigationTab: { component: variants(Tabs, { only: {} }) },
+  PopularTags: {
+    component: variants(PopularTags, { topics: { pills: [TEST_TOPIC] } }),
+    predicates: ['ADHD', 'testId:png-check_no_outline'],
   },
   ReactionButton: { component: ReactionButtons },
   Text: {

@@ -4,7 +4,7 @@ import { ArrowLink } from '@/design/ArrowLink';
 import { showAlert } from '@/platform/alert';
 import { storiesIn, variants } from '../storyInfo';
 
-const pressed = (message: string) => () => showAlert('Pressed', message);
+export const pressed = (message: string) => () => showAlert('Pressed', message);
 
 const notifications: ComponentProps<typeof ArrowBlockLink> = {
   text: 'Notifications',

@@ -2,10 +2,10 @@ import { avatarStories } from './avatars';
 import { boxes } from './boxes';
 import { buttons } from './buttons';
 import { controls } from './controls';
+import { exercises } from './exercises';
 import { forms } from './forms';
 import { icons } from './icons';
 import { links } from './links';
-import { tipCard } from '../ratings';
 import { tabBars } from './tabs';
 
 export const PrimitivesStoryIndex = {
@@ -13,9 +13,9 @@ export const PrimitivesStoryIndex = {
   ...boxes,
   ...buttons,
   ...controls,
+  ...exercises,
   ...forms,
   ...icons,
   ...links,
   ...tabBars,
-  ...tipCard,
 };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BodyF4, HeaderF6 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
-import { findFigure, LogSummary } from '../shared/LogSummary';
+import { findFigure, LogSummary, SummaryPage, type Questions } from '../shared/LogSummary';
 import { BHProgressScale } from './BHProgressScale';
 import { ReactionLogContainer } from './reactionLog';
 
@@ -22,20 +22,13 @@ const verdicts = {
 
 const judge = (before: number, after: number) => verdicts[after < before ? 'less' : after > before ? 'more' : 'same'];
 
-/** Follows a reaction log. */
-export function TodaysSummaryCalmComponent() {
-  const log = ReactionLogContainer.useContainer();
-  const before = findFigure(log.summaryData, 'CD_INTENSITY_BEFORE_SHIFT')?.today;
-  const after = findFigure(log.summaryData, 'CD_INTENSITY_END_SHIFT')?.today;
+/** What a reaction log says. */
+export function ReactionSummary(log: Questions) {
+  const before = findFigure(log, 'CD_INTENSITY_BEFORE_SHIFT')?.today;
+  const after = findFigure(log, 'CD_INTENSITY_END_SHIFT')?.today;
   const verdict = before && after && judge(before, after);
   return (
-    <LogSummary
-      surveyKey="CALM_DOWN"
-      log={log}
-      route="TodaysSummaryCalm"
-      tips="CalmingTips"
-      note="The lower the number, the better it went!"
-    >
+    <SummaryPage surveyKey="CALM_DOWN" tips="CalmingTips" note="The lower the number, the better it went!">
       {verdict && (
         <View style={styles.figures}>
           <BHProgressScale startValue={before} endValue={after} rightLabel="mild" leftLabel="intense" />
@@ -43,6 +36,15 @@ export function TodaysSummaryCalmComponent() {
           <BodyF4>{verdict.text}</BodyF4>
         </View>
       )}
+    </SummaryPage>
+  );
+}
+
+export function TodaysSummaryCalmComponent() {
+  const log = ReactionLogContainer.useContainer();
+  return (
+    <LogSummary surveyKey="CALM_DOWN" log={log} route="TodaysSummaryCalm">
+      <ReactionSummary questions={log.summaryData?.question_summary} />
     </LogSummary>
   );
 }

@@ -5,7 +5,7 @@ import { Text } from '@/design/Text';
 import { BodyF2, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Divider } from '../shared/ExercisePage';
-import { findFigure, LogSummary } from '../shared/LogSummary';
+import { findFigure, LogSummary, SummaryPage, type Questions } from '../shared/LogSummary';
 import { OutburstLogContainer } from './outburstLog';
 
 type Props = { title: string; selection: number; selectionAvg: number; includeLine: boolean };
@@ -37,23 +37,14 @@ export const LikertSummaryComponent = ({ title, selection, selectionAvg, include
   </>
 );
 
-/** Follows an outburst log. */
-export function TodaysSummaryComponent() {
-  const log = OutburstLogContainer.useContainer();
-  const intensity = findFigure(log.summaryData, 'MO_INTENSITY_OF_OUTBURST');
-  const feeling = findFigure(log.summaryData, 'MO_HOW_DID_YOU_FEEL');
+/** What an outburst log says. */
+export function OutburstSummary(log: Questions) {
   const figures = [
-    { title: 'Outburst intensity', ...intensity },
-    { title: 'How you felt', ...feeling },
+    { title: 'Outburst intensity', ...findFigure(log, 'MO_INTENSITY_OF_OUTBURST') },
+    { title: 'How you felt', ...findFigure(log, 'MO_HOW_DID_YOU_FEEL') },
   ].filter(({ today, average }) => today && average);
   return (
-    <LogSummary
-      surveyKey="MANAGING_OUTBURSTS"
-      log={log}
-      route="TodaysSummary"
-      tips="OutburstTips"
-      note="The lower the number, the better it’s going!"
-    >
+    <SummaryPage surveyKey="MANAGING_OUTBURSTS" tips="OutburstTips" note="The lower the number, the better it’s going!">
       {figures.length > 0 &&
         figures.map(({ title, today = 0, average = 0 }, index) => (
           <LikertSummaryComponent
@@ -64,6 +55,15 @@ export function TodaysSummaryComponent() {
             includeLine={index < figures.length - 1}
           />
         ))}
+    </SummaryPage>
+  );
+}
+
+export function TodaysSummaryComponent() {
+  const log = OutburstLogContainer.useContainer();
+  return (
+    <LogSummary surveyKey="MANAGING_OUTBURSTS" log={log} route="TodaysSummary">
+      <OutburstSummary questions={log.summaryData?.question_summary} />
     </LogSummary>
   );
 }

@@ -4,7 +4,7 @@ import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
 import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
 import { bhScreenName } from '@/cards/exercise/screenNames';
 import type { ModuleKey } from '@/cards/exercise/useModuleData';
-import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
+import type { TBHSurveyOverallSummary, TBHSurveyQuestionSummary } from '@/data/survey/surveyMapper';
 import { BodyF4 } from '@/design/textStyles';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useBackButton } from '@/headers/useBackButton';
@@ -20,12 +20,8 @@ const PRAISE = 'Each time you log, you’re building skills that can help you an
 type Props = {
   surveyKey: ModuleKey;
   log: { showModal: boolean; isSaved: boolean; summaryData?: TBHSurveyOverallSummary };
-  /** This screen's route, and that of the tips. */
+  /** This screen's. */
   route: RouteName;
-  tips: RouteName;
-  note: string;
-  /** The log's figures; nothing when there are none. */
-  children: ReactNode;
 };
 
 const stay = () => {};
@@ -49,15 +45,13 @@ function useOutcome({ surveyKey, log: { showModal, isSaved }, route }: Props) {
   useEffect(() => {
     if (isReady) remind();
   }, [isReady]);
-  return responseId;
 }
 
-/** Follows a log: praise while it is being sent, then what it says. */
-export function LogSummary(props: Props) {
-  const { surveyKey, log, tips, note, children } = props;
+/** Follows a log: praise while it is being sent, then its summary. */
+export function LogSummary({ children, ...props }: Props & { children: ReactNode }) {
+  const { surveyKey, log } = props;
   const { showModal, summaryData } = log;
-  const { navigate } = useMergeNavigation();
-  const responseId = useOutcome(props);
+  useOutcome(props);
   const isStill = useIsReducedMotionEnabled();
   const results = summaryData && !showModal && { result_id: JSON.stringify(summaryData.question_summary) };
   useBHImpression(surveyKey, 'summary', results || null);
@@ -72,21 +66,41 @@ export function LogSummary(props: Props) {
           surveyId={surveyKey}
         />
       </Modal>
-      <ExercisePage
-        surveyKey={surveyKey}
-        hasBack={false}
-        footer={<BHWavyNavigator onPress={() => navigate(tips, { responseId })}>Tips for next time</BHWavyNavigator>}
-      >
-        <ResultsTitle title="Today’s summary" note={children ? note : undefined} />
-        {children || <BodyF4 style={styles.praise}>{PRAISE}</BodyF4>}
-      </ExercisePage>
+      {children}
     </>
   );
 }
 
+type PageProps = {
+  surveyKey: ModuleKey;
+  /** The route of the tips. */
+  tips: RouteName;
+  note: string;
+  /** The log's figures; nothing when there are none. */
+  children: ReactNode;
+};
+
+/** What a log says. */
+export function SummaryPage({ surveyKey, tips, note, children }: PageProps) {
+  const { navigate } = useMergeNavigation();
+  const { responseId } = useParams<'TodaysSummary'>();
+  return (
+    <ExercisePage
+      surveyKey={surveyKey}
+      hasBack={false}
+      footer={<BHWavyNavigator onPress={() => navigate(tips, { responseId })}>Tips for next time</BHWavyNavigator>}
+    >
+      <ResultsTitle title="Today’s summary" note={children ? note : undefined} />
+      {children || <BodyF4 style={styles.praise}>{PRAISE}</BodyF4>}
+    </ExercisePage>
+  );
+}
+
+export type Questions = { questions?: TBHSurveyQuestionSummary[] };
+
 /** What the member has answered to a question from 1 to 5. */
-export function findFigure(summary: TBHSurveyOverallSummary | undefined, key: string) {
-  const found = summary?.question_summary.findLast(({ bhkey }) => bhkey === key);
+export function findFigure({ questions }: Questions, key: string) {
+  const found = questions?.findLast(({ bhkey }) => bhkey === key);
   const today = Number(found?.response ?? 0);
   return today ? { today, average: found!.aggregate } : undefined;
 }

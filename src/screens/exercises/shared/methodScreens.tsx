@@ -16,13 +16,8 @@ type StepProps = { text: string; initial: string; stepBackgroundColor: ColorToke
 
 /** One letter of a method's name, and the step that it stands for. */
 export const BHInterventionStep = ({ text, initial, stepBackgroundColor, onPress }: StepProps) => (
-  <Touchable
-    role="button"
-    aria-label={text}
-    onPress={onPress}
-    style={[styles.row, { backgroundColor: theme[stepBackgroundColor] }]}
-  >
-    <HeaderF8 role="none" style={styles.initial}>
+  <Touchable role="button" onPress={onPress} style={[styles.row, { backgroundColor: theme[stepBackgroundColor] }]}>
+    <HeaderF8 aria-hidden role="none" style={styles.initial}>
       {initial}
     </HeaderF8>
     <BodyF4 bold style={styles.text}>

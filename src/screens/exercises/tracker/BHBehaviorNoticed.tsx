@@ -12,7 +12,9 @@ export function BHBehaviorNoticed({ text, expand = false }: { text: string; expa
   return (
     <View style={styles.box}>
       <Touchable role="button" aria-expanded={open} onPress={() => setOpen(!open)} style={styles.head}>
-        <HeaderF5 role="none">The behavior you noticed</HeaderF5>
+        <HeaderF5 role="none" style={styles.title}>
+          The behavior you noticed
+        </HeaderF5>
         <Icon
           icon_style={open ? 'caret_up' : 'caret_down'}
           width={20}
@@ -33,11 +35,13 @@ const styles = StyleSheet.create({
     boxShadow: boxShadow(0, 4, 8, theme.colorStaticBlack, 0.1),
   },
   head: {
-    minHeight: 91,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: theme.sizeSpacer3,
+    paddingVertical: 31,
     paddingHorizontal: 32,
   },
+  title: { flexShrink: 1, textAlign: 'left' },
   text: { marginTop: -18, paddingHorizontal: 32, paddingBottom: 32 },
 });

@@ -11,7 +11,7 @@ import { makeStack } from '@/navigation/makeStack';
 import { ExerciseHome } from '../shared/ExerciseHome';
 import { Divider } from '../shared/ExercisePage';
 import { InsightsFrame } from '../shared/InsightsPage';
-import { LogSummary } from '../shared/LogSummary';
+import { LogSummary, SummaryPage } from '../shared/LogSummary';
 import { MissingResults } from '../shared/MissingResults';
 import { TipsPage } from '../shared/TipsPage';
 import { useFinishedResponse } from '../shared/useFinishedResponse';
@@ -101,22 +101,22 @@ function TodaysSummaryTrackerComponent() {
   const response = useFinishedResponse('BEHAVIOR_TRACKER', responseId);
   const { question_summary = [] } = response.summaryData ?? {};
   return (
-    <LogSummary
-      surveyKey="BEHAVIOR_TRACKER"
-      log={{ ...response, isSaved: true }}
-      route="BehaviorTrackerTodaysSummary"
-      tips="BehaviorTrackerTips"
-      note="The more you track, the more patterns will emerge."
-    >
-      <>
-        {question_summary.map(({ bhkey, response: answers }, index) => (
-          <Fragment key={bhkey}>
-            {index > 0 && <Divider />}
-            <BHBehaviorTrackSummary title={bhTrackerSummaryTitleMap[bhkey]} text={summaryToEmojiText(answers)} />
-          </Fragment>
-        ))}
-        {response.missing && <MissingResults {...response.missing} />}
-      </>
+    <LogSummary surveyKey="BEHAVIOR_TRACKER" log={{ ...response, isSaved: true }} route="BehaviorTrackerTodaysSummary">
+      <SummaryPage
+        surveyKey="BEHAVIOR_TRACKER"
+        tips="BehaviorTrackerTips"
+        note="The more you track, the more patterns will emerge."
+      >
+        <>
+          {question_summary.map(({ bhkey, response: answers }, index) => (
+            <Fragment key={bhkey}>
+              {index > 0 && <Divider />}
+              <BHBehaviorTrackSummary title={bhTrackerSummaryTitleMap[bhkey]} text={summaryToEmojiText(answers)} />
+            </Fragment>
+          ))}
+          {response.missing && <MissingResults {...response.missing} />}
+        </>
+      </SummaryPage>
     </LogSummary>
   );
 }

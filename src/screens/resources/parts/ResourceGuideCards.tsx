@@ -56,7 +56,7 @@ export const ResourceGuideCards = memo(function ResourceGuideCards(props: {
 
 type CardProps = ResourceTip & { expanded: boolean; onPress: () => void; color: string };
 
-function ResourceGuideCard({ title, description, links, color, ...rest }: CardProps) {
+export function ResourceGuideCard({ title, description, links, color, ...rest }: CardProps) {
   const openPage = useOpenPage();
   const [link] = links;
   return (
