@@ -1,21 +1,21 @@
 import { expect, type Page } from '@playwright/test';
 import axe, { type NodeResult } from 'axe-core';
 
-// Colours that the app keeps although their contrast falls short, as [foreground, background].
+// Colours from the design whose contrast is too low, as [foreground, background].
 const keptColours: [string, string][] = [
-  ['#ffffff', '#ef563c'], // a count beside a menu's entry
+  ['#ffffff', '#ef563c'], // the count in a menu row
   ['#ef563c', '#fef8ef'],
   ['#ef563c', '#ffffff'],
-  ['#06748d', '#d0ecf0'], // how many chose the reaction that is one's own
+  ['#06748d', '#d0ecf0'], // the count of the reaction that the user has chosen
   ['#ded9d6', '#ffffff'], // placeholders
   ['#cbc3bf', '#ffffff'],
-  ['#65676b', '#ded9d6'], // weekdays that are not chosen
+  ['#65676b', '#ded9d6'], // weekdays that aren't selected
 ];
 
 const kept: Record<string, (fault: NodeResult) => boolean> = {
   'color-contrast': ({ any }) =>
     any.some(({ data }) => keptColours.some(([text, back]) => data?.fgColor === text && data?.bgColor === back)),
-  // A label says in full the number that the text shortens: "1090" for "1k".
+  // The label has the full number where the text has a short one: "1090" for "1k".
   'label-content-name-mismatch': ({ html }) => /aria-label="[^"]*\d/.test(html),
 };
 
@@ -29,13 +29,13 @@ async function findFaults(page: Page) {
   );
 }
 
-/** Checks what the page shows now against WCAG 2.2 AA. */
+/** Checks the visible page against WCAG 2.2 AA. */
 export async function checkAccessibility(page: Page, place = 'the page') {
-  // Straight in the page: the usual wrapper opens a second one for each check.
+  // @axe-core/playwright would open another page for each check.
   if (await page.evaluate(() => !('axe' in window))) await page.evaluate(axe.source);
   let found = await findFaults(page);
   if (found.length) {
-    await page.waitForTimeout(500); // a toast that still slides half covers what lies below it
+    await page.waitForTimeout(500); // a toast that slides in may cover half of what is below
     found = await findFaults(page);
   }
   expect.soft(found, `accessibility of ${place}`).toEqual([]);

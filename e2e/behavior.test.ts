@@ -26,7 +26,7 @@ test('a behavior log keeps what its pages showed, though replies get lost', asyn
   await world.control('rules', { path: response('BEHAVIOR_TRACKER'), cut: true, times: 1 });
   await choose('School');
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
-  await page.goBack(); // past the answer that did arrive
+  await page.goBack(); // skips the page whose answer did arrive
   await asks('What was your child’s challenging behavior?');
   await choose('Put things off');
   await choose('Store');
@@ -41,7 +41,7 @@ test('a behavior log keeps what its pages showed, though replies get lost', asyn
     times: 1,
   });
   await press('Next');
-  await press('Not now'); // to a reminder
+  await press('Not now'); // refuses a reminder
   await expect(page.getByText('Could not submit response.')).toBeHidden();
   await press('Try again');
   for (const answer of ['Put things off', 'Store', 'Night', 'Pet', 'Teacher', 'Crowds'])
@@ -56,7 +56,7 @@ test('a behavior log keeps what its pages showed, though replies get lost', asyn
   const days = page.getByRole('heading', { name: /^\d\d\/\d\d\/\d{4}$/ });
   await expect(days.first()).toBeVisible();
   await page.mouse.move(200, 400);
-  const seen = new Set<string>(); // the list holds only the rows near the visible part
+  const seen = new Set<string>(); // the list only holds rows near the visible part
   await expect(async () => {
     await page.mouse.wheel(0, 400);
     for (const day of await days.allTextContents()) seen.add(day);
@@ -73,7 +73,7 @@ test('the ABCs are practiced on an example, then applied in the quiz', async ({ 
   await choose(/slammed the door/);
   await world.control('rules', { path: response('DECODING_BEHAVIOR_PRACTICE'), delay: 1500, times: 1 });
   await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
-  await page.goBack(); // waits for its turn: the answer is on its way
+  await page.goBack(); // going back has to wait for the answer being sent
   await asks('Not quite!');
   await checkAccessibility(page, 'a word on an answer');
   await page.goBack();

@@ -7,7 +7,7 @@ const tab = (page: Page) => page.getByRole('tab', { name: 'Exercises' });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-/** Browsers turn the introduction's pages as they scroll. */
+/** In browsers, scrolling turns the pages of the introduction. */
 const turnTo = (page: Page, name: string) => button(page, name).evaluate((element) => element.scrollIntoView());
 
 test('a newcomer is shown around, begins, and finds what they did', async ({ page, world }) => {
@@ -25,7 +25,7 @@ test('a newcomer is shown around, begins, and finds what they did', async ({ pag
 
   await page.getByRole('link', { name: /How to stay calm/ }).click();
   await expect(page.getByText('members are logging reactions')).toBeVisible();
-  await world.control('logs/maya', { CALM_DOWN: 1 }); // whose answer got lost
+  await world.control('logs/maya', { CALM_DOWN: 1 }); // a log that the server saved, but whose answer was lost
   await button(page, 'Back').click();
   await expect(title(page, 'Welcome back, Maya')).toBeVisible();
   await expect(page.getByText(/^Last use:/)).toHaveCount(1);
@@ -72,7 +72,7 @@ test('a tip taken off the saved ones moves nothing, and hides no other', async (
   const off = button(page, 'Remove from saved tips');
   const more = title(page, 'Coming soon');
   await off.first().evaluate((element) => element.scrollIntoView({ block: 'center' }));
-  await page.waitForTimeout(300); // the bar comes to rest
+  await page.waitForTimeout(300); // until the bar has stopped moving
   const place = async () => (await more.boundingBox())!.y;
   const before = await place();
   const first = title(page, tips[6]!);
@@ -86,14 +86,14 @@ test('a tip taken off the saved ones moves nothing, and hides no other', async (
   await off.first().click();
   await expect(button(page, 'Save this tip')).toHaveCount(1);
   await checkAccessibility(page, 'the saved tips');
-  for (const name of tips.slice(0, 4).toReversed()) await scrollTo(page, title(page, name)); // none is left out
+  for (const name of tips.slice(0, 4).toReversed()) await scrollTo(page, title(page, name)); // every tip is still there
 });
 
 test('the pop-up waits until nothing is being written, and comes once', async ({ page, world }) => {
   await page.clock.install();
   await page.addInitScript(() => localStorage.setItem('sessions_key', localStorage.getItem('sessions_key') ?? '1'));
   await world.enterAs('maya');
-  await button(page, 'Not Now').click(); // to pushes
+  await button(page, 'Not Now').click(); // refuses notifications
   await page.getByRole('link', { name: /Say less than you want/ }).click();
   const comment = page.getByLabel('Share your thoughts...');
   await comment.fill('We tried');

@@ -68,7 +68,7 @@ test('a reaction log whose answer gets lost is sent again, and is one log', asyn
   await expect(page.getByRole('radio', { name: '2' })).toBeChecked();
   await page.getByRole('button', { name: 'Done' }).dblclick();
   await expect(page.getByText('Nice work!')).toBeVisible();
-  await press('Not now'); // to a reminder
+  await press('Not now'); // refuses a reminder
   await expect(page.getByText('Your reaction intensity decreased.')).toBeVisible();
   await checkAccessibility(page, 'the summary');
 
@@ -102,7 +102,7 @@ test('an outburst log is saved though its summary cannot be loaded', async ({ pa
     { path: responses('MANAGING_OUTBURSTS'), delay: 6000, times: 1 },
   ]);
   await press('Done');
-  await page.goBack(); // waits until the log is saved
+  await page.goBack(); // going back has to wait until the log is saved
   await expect(page.getByText('Nice work!')).toBeVisible();
   await press('Not now');
   await expect(page.getByRole('heading', { name: 'Today’s summary' })).toBeVisible();

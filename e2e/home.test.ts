@@ -31,11 +31,11 @@ test('a member reads on, opens a post, and returns to the same place', async ({ 
 });
 
 test('a section grows by what the server still has, until the feed is refreshed', async ({ page, world }) => {
-  // The app can't show one of the five that come with the feed.
+  // One of the five posts in the feed can't be shown.
   await world.control('rules', { path: FEED, set: { 'sections.0.items.1.type': null } });
   await world.enterAs('maya');
   const more = page.getByRole('button', { name: 'More from your experts' });
-  /** Presses the button, and gives where the page starts and its first post. */
+  /** Presses the button and returns the `skip` and the first post of the new page. */
   const loadMore = async () => {
     await scrollTo(page, 'More from your experts');
     const [answer] = await Promise.all([

@@ -2,9 +2,12 @@ import type { Page } from '@playwright/test';
 
 export type Member = 'maya' | 'osei' | 'ruth' | 'anjali';
 
-/** Leaves a member's credentials in the browser, as an earlier sign-in would. `server`: only where another origin serves the app. */
+/**
+ * Stores a member's credentials in the browser, as signing in would. `server`: its address, if another origin serves
+ * the app.
+ */
 export async function signInAs(page: Page, member: Member, server = '') {
-  await page.goto('/favicon.ico'); // of the app's origin, and starts nothing
+  await page.goto('/favicon.ico'); // a page of the app's origin that doesn't start the app
   await page.evaluate(
     async ([username, identity]) => {
       const answer = await fetch(`${identity}/oauth/token`, {

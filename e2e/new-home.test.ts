@@ -38,7 +38,7 @@ test('a trending conversation opens, and leads back to its place among the other
   const title = 'A timer that is not my phone?';
   const card = page.getByRole('link', { name: title });
   await card.scrollIntoViewIfNeeded();
-  await page.waitForTimeout(300); // the bar comes to rest
+  await page.waitForTimeout(300); // until the bar has stopped moving
   const place = async () => (await card.boundingBox())!.y;
   const before = await place();
   await card.click();

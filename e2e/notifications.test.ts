@@ -3,7 +3,7 @@ import { expect, test } from './world';
 const LIST = '/community-app/profile/notifications';
 
 test('all notifications load in three requests, and each leads to its subject and back', async ({ page, world }) => {
-  // A row whose post can't be loaded tells what is known, and the list stays.
+  // If a post can't be loaded, its row shows what is known, and the list stays.
   await world.control('rules', { operation: 'Posts', times: 1, status: 500 });
   await world.enterAs('maya', LIST);
   const requests = async () =>

@@ -3,7 +3,7 @@ import { checkAccessibility } from './accessibility';
 import { formOf, keyboardOf } from './auth/form';
 import { expect, test } from './world';
 
-/** What the member says when the system asks whether it may notify them. */
+/** The member's answer to the system's notification prompt. */
 const answerPrompt = (page: Page, answer: 'allow' | 'refuse' | 'refuseForGood') =>
   page.evaluate((said) => Object.assign((window as any).notifications, { answer: said }), answer);
 
@@ -20,7 +20,7 @@ test('a parent, by keyboard alone: back and forth keeps every answer, offline an
   await world.control('members/anjali', { is_onboarding_complete: false });
   await world.enterAs('anjali');
   await tabTo('OK');
-  await world.control('tokens', { seconds: 1 }); // each request from here on asks for a new one
+  await world.control('tokens', { seconds: 1 }); // so that every further request has to refresh the token
   await press('OK');
   await press('a parent or caregiver', 'radio');
   await tabTo('Child’s grade', 'combobox');
@@ -129,7 +129,7 @@ test('who is here for themselves tells their name first, and their introduction 
   await world.control('members/anjali', { is_onboarding_complete: false, last_name: '' });
   await world.control('rules', { operation: 'UpdateUser', times: 1, error: 'Out of order' });
   await world.enterAs('anjali');
-  // The server posts the introduction, and its answer is lost.
+  // The server posts the introduction, but its answer is lost.
   await page.evaluate(() => {
     const send = window.fetch;
     window.fetch = async (...request) => {

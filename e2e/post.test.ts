@@ -18,7 +18,7 @@ test('a parent answers a post: sent once, counted everywhere; what is begun outl
   await card.click();
 
   await page.getByRole('button', { name: 'Heart, 9' }).click();
-  await page.getByRole('button', { name: 'Close' }).click(); // the app asks how it is liked
+  await page.getByRole('button', { name: 'Close' }).click(); // closes the prompt for a rating
   const box = page.getByLabel('Share your thoughts...');
   await box.fill(TEXT);
   await world.control('rules', { operation: 'CreateComment', times: 1, status: 503 });

@@ -16,6 +16,6 @@ test('an outdated app asks once in each run to be updated, and can be told no', 
   await expect(prompt).toBeHidden();
 
   await page.reload();
-  await page.getByRole('button', { name: 'Not Now' }).click(); // the second run asks for notifications too
+  await page.getByRole('button', { name: 'Not Now' }).click(); // the second run asks about notifications too
   await expect(prompt).toBeVisible();
 });

@@ -5,7 +5,7 @@ const RESOURCES = '/community-app/resources';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tile = (page: Page, title: string) => page.getByRole('button', { name: `Guide for ${title} Learning` });
 
-/** Presses "Share" and gives what is sent; without a share sheet the browser copies it. */
+/** Presses "Share" and returns the shared text, which browsers without a share sheet copy. */
 async function share(page: Page) {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.evaluate(() => navigator.clipboard.writeText(''));
@@ -29,7 +29,7 @@ test('a guide is read from its top, leads on and back, and its link opens just t
   await expect(page.getByText('Collapse all')).toBeVisible();
 
   await page.mouse.move(200, 400);
-  // While the web page slides away it still takes the wheel.
+  // The closing web page still catches the mouse wheel.
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
     await expect(heading(page, 'Dive deeper:')).toBeInViewport({ timeout: 500 });

@@ -21,6 +21,6 @@ test('back leads through what was open, by the browser’s button as by the arro
 
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('tab', { name: 'Home' }).click();
-  await page.getByRole('link', { name: /Say less than you want/ }).click(); // and home can be used again
+  await page.getByRole('link', { name: /Say less than you want/ }).click(); // the home screen still works
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
 });

@@ -7,7 +7,7 @@ test('in a long thread a reply shows at once, and reading on brings the others; 
   page,
   world,
 }) => {
-  const unasked = { operation: 'UserRating', error: 'Not now' }; // how the app is liked
+  const unasked = { operation: 'UserRating', error: 'Not now' }; // keeps the prompt for a rating away
   await world.control('rules', unasked);
   await world.enterAs('maya', '/community-app/comments/c-three-math-problems-1');
   const box = page.getByLabel('Share your thoughts...');

@@ -5,15 +5,15 @@ import { signInAs, type Member } from './members';
 const port = process.env.TEST_PORT ?? '4010';
 
 type World = {
-  /** Steers this walk's copy of the community; server/README.md lists the calls. */
+  /** Controls the walk's own community; server/README.md lists the calls. */
   control(call: string, body?: unknown): Promise<any>;
-  /** Opens the app for a member who signed in earlier. */
+  /** Opens the app as a member who is already signed in. */
   enterAs(member: Member, address?: string): Promise<void>;
 };
 
 /**
- * Each walk has a world of its own: the local server keeps one for each host name.
- * A walk fails on an uncaught error and on a request that leaves this machine, and ends with an accessibility check.
+ * Each walk has its own host name, for which the local server keeps a separate community. A walk fails on uncaught
+ * errors and on requests to other machines, and ends with an accessibility check.
  */
 export const test = base.extend<{ world: World }>({
   baseURL: ({}, provide, { testId, retry }) => provide(`http://w-${testId}-${retry}.localhost:${port}`),
@@ -28,7 +28,7 @@ export const test = base.extend<{ world: World }>({
       });
       await provide({
         async control(call, body) {
-          // Chromium resolves names below localhost, Node does not: so the path names the world.
+          // Chromium resolves names below localhost, but Node doesn't: so the path has the host name.
           const answer = await fetch(`http://localhost:${port}/control/${world}/${call}`, {
             method: body === undefined ? 'GET' : 'POST',
             headers: { 'Content-Type': 'application/json' },

@@ -25,7 +25,7 @@ test('a parent writes a post, mentions an expert, and sends it once, though the 
 
   await expect.poll(() => page.evaluate(() => localStorage.getItem('appLifecycle'))).toContain('/mornings ');
   await page.reload();
-  await page.getByText('Not Now').click(); // the app asks to turn on notifications
+  await page.getByText('Not Now').click(); // refuses notifications
   await startPost(page);
   await expect(body(page)).toHaveValue('Thank you Dr. Amara Osei! See https://example.org/mornings ');
   await preview(page).click();
@@ -60,7 +60,7 @@ test('on a small phone, the line being written and its suggestions stay in sight
   page,
   world,
 }) => {
-  await page.setViewportSize({ width: 320, height: 315 }); // what the keyboard leaves
+  await page.setViewportSize({ width: 320, height: 315 }); // the room that a keyboard leaves on a small phone
   await world.enterAs('maya', '/community-app/home/select-your-group');
   await startPost(page);
   const field = body(page);

@@ -1,7 +1,7 @@
 import { chromium } from '@playwright/test';
 import { findChromium } from './chromium.mjs';
 
-/** A browser for pictures of the running app, and the app's address. */
+/** Opens a browser, and returns it with the address of the running app. */
 export async function openBrowser() {
   const app = `http://localhost:${process.env.APP_PORT}`;
   const answers = await fetch(app).then(

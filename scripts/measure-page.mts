@@ -1,9 +1,9 @@
-// These functions run inside the measured page, so each must be complete in itself.
+// These functions run inside the measured page, so they can't use anything from outside.
 
 export type Start = { tasks: [start: number, duration: number][]; usable: number };
 export type Scroll = { end(): Record<string, number> };
 
-/** Notes long tasks, and by the page's own clock the moment when a person can use what `selector` names. */
+/** Records long tasks, and when the user can first press what `selector` matches. */
 export function watchStart(selector: string) {
   const start: Start = (window.__start = { tasks: [], usable: 0 });
   new PerformanceObserver((list) =>
@@ -12,7 +12,7 @@ export function watchStart(selector: string) {
   const canBeUsed = (element: Element) => {
     const box = element.getBoundingClientRect();
     const hit = document.elementFromPoint(box.x + box.width / 2, box.y + Math.min(box.height / 2, 20));
-    return box.width > 0 && element.contains(hit); // nothing, a splash for example, lies over it
+    return box.width > 0 && element.contains(hit); // false while something covers it, such as the splash screen
   };
   const look = () =>
     [...document.querySelectorAll(selector)].some(canBeUsed)
@@ -40,14 +40,14 @@ export function summary(): Record<string, number> {
   };
 }
 
-/** Scrolls what is longest on the page to its end or top, and tells how many screens long it is. */
+/** Scrolls the longest element to its end or top, and returns its length in screens. */
 export function scrollFeed(toEnd: boolean) {
   const [feed] = [...document.querySelectorAll('div')].sort((a, b) => b.scrollHeight - a.scrollHeight);
   feed!.scrollTop = toEnd ? feed!.scrollHeight : 0;
   return feed!.scrollHeight / innerHeight;
 }
 
-/** Notes frame gaps, mounted items, blank stretches and distance while the page scrolls. */
+/** While the page scrolls, records gaps between frames, mounted items, blank areas and the distance. */
 export function watchScroll(item: string) {
   const gaps: number[] = [];
   let [far, items, blank, looks, frame, on] = [0, 0, 0, 0, 0, true];
@@ -62,7 +62,7 @@ export function watchScroll(item: string) {
       for (const part of [0.3, 0.5, 0.7]) {
         const hit = document.elementFromPoint(innerWidth / 2, innerHeight * part);
         looks++;
-        if (hit && hit.querySelectorAll(item).length > 1) blank++; // no row, but the list behind them
+        if (hit && hit.querySelectorAll(item).length > 1) blank++; // hit the list itself, so there is no row here yet
       }
     }
     if (on) requestAnimationFrame(tick);

@@ -70,10 +70,10 @@ const control = (call: string, body: object) =>
 async function lengthen(page: Page, screens: number) {
   const more = page.getByRole('button', { name: options.more! });
   while ((await page.evaluate(scrollFeed, true)) < screens) {
-    await more.tap({ timeout: 500 }).catch(() => {}); // not drawn yet, or still loading
+    await more.tap({ timeout: 500 }).catch(() => {}); // the button isn't there yet, or is still loading
     await page.waitForTimeout(100);
   }
-  await page.waitForTimeout(500); // the last page takes its place
+  await page.waitForTimeout(500); // until the last page is laid out
   await page.evaluate(scrollFeed, false);
   await page.waitForTimeout(2000);
 }
@@ -90,7 +90,7 @@ async function run(browser: Browser, cpu: number, screens: number) {
   const devtools = await context.newCDPSession(page);
   await signInAs(page, 'maya');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu });
-  await page.addInitScript('globalThis.__name = (named) => named'); // the compiler marks functions with it
+  await page.addInitScript('globalThis.__name = (named) => named'); // esbuild adds calls of this helper, which the page lacks
   await page.addInitScript(watchStart, options.usable);
   await page.goto('/', { waitUntil: 'commit' });
   await page.waitForFunction(() => window.__start?.usable, null, { timeout: 120_000, polling: 200 });

@@ -25,7 +25,7 @@ const filesOf = (folder, pattern) =>
 const faults = new Set();
 const manifest = ask('expo', 'config', '--type', 'introspect');
 
-/** What the settings of the generated projects must keep from members. */
+/** Checks the privacy settings of the generated native projects. */
 function checkPrivacy({ ios, _internal }) {
   const { application, 'uses-permission': permissions } = _internal.modResults.android.manifest.manifest;
   if (application[0].$['android:allowBackup'] !== 'false' || !application[0].$['android:dataExtractionRules'])
@@ -38,7 +38,7 @@ function checkPrivacy({ ios, _internal }) {
       faults.add(`${name} is the package's own text, not one for members`);
 }
 
-/** React Native's modules and views, from the specifications that their native code is made from. */
+/** The native modules and views of React Native packages, from the same specifications as their native code. */
 function findNative(platform) {
   const { dependencies } = ask('expo-modules-autolinking', 'react-native-config', '--platform', platform);
   const folders = Object.values(dependencies).flatMap(({ root }) => {
@@ -60,7 +60,7 @@ function findNative(platform) {
   return found;
 }
 
-/** Expo's modules with what they have, from their native code. */
+/** The Expo modules with their members, read from their native code. */
 function findExpo(platform) {
   const { modules } = ask('expo-modules-autolinking', 'resolve', '--platform', platform === 'ios' ? 'apple' : platform);
   const sources = new RegExp(`^${platform}/.*\\.(kt|swift)$`);
@@ -72,7 +72,8 @@ function findExpo(platform) {
       if (name || constant)
         found[name ?? new RegExp(`${constant} = "(\\w+)"`).exec(text)[1]] = [...members].map(([, ...member]) => member);
 
-      // iOS ends an app that asks for something private and has not said why. The app asks for no face and no sound.
+      // iOS ends an app that uses private data without a stated reason. The app uses neither Face ID nor the
+      // microphone.
       for (const reason of text.match(/NS(?!FaceID|Microphone)\w+UsageDescription/g) ?? [])
         if (!manifest.ios.infoPlist[reason])
           faults.add(`${packageName} needs ${reason}: is its plugin in app.config.ts?`);
@@ -82,7 +83,7 @@ function findExpo(platform) {
 
 const basics = { String: '', Boolean: false, Number: 0, Double: 0, Int32: 0, Void: undefined, Nullable: null };
 
-/** What a native method may answer: the emptiest value of its type. */
+/** The result of a faked native method: the emptiest value of its type. */
 function emptyOf({ type, name, elementType, properties }, part) {
   const kind = type.replace('TypeAnnotation', '');
   if (kind in basics) return basics[kind];
@@ -96,7 +97,7 @@ function emptyOf({ type, name, elementType, properties }, part) {
 const size = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const safeArea = { insets: { top: 0, bottom: 0, left: 0, right: 0 }, frame: { x: 0, y: 0, ...size } };
 
-/** Where the emptiest answer would not do. */
+/** Results that must not be empty. */
 const answers = {
   'DeviceInfo.getConstants': () => ({ Dimensions: { window: size, screen: size } }),
   'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
@@ -117,11 +118,11 @@ const expoMembers = {
   Class: () => class extends SharedObject {},
 };
 
-/** An object that makes what it has when it is asked for. */
+/** An object whose properties are made on first use. */
 const lazily = (make) =>
   new Proxy({}, { get: (made, name) => (typeof name === 'string' ? (made[name] ??= make(name)) : undefined) });
 
-/** A phone that has started the app. Gives what it shows, and a way to press it. */
+/** Starts the app on a faked phone. Returns what it shows, and a function to press it. */
 function start(bundle, { modules, views }, expo, launch, tell) {
   const makeModule = (name) => {
     const part = modules[name];
@@ -164,12 +165,12 @@ function start(bundle, { modules, views }, expo, launch, tell) {
     HermesInternal: { hasPromise: () => true },
     RN$Bridgeless: true,
     RN$registerCallableModule: idle,
-    // iPhones list their views at once, Android is asked for each.
+    // iOS asks for all views at once, Android for each one.
     RN$LegacyInterop_UIManager_getConstants: () => Object.fromEntries([...views].map((view) => [view, {}])),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
     requestAnimationFrame: (draw) => setTimeout(() => draw(0), 16),
     cancelAnimationFrame: clearTimeout,
-    nativeLoggingHook: idle, // errors come as exceptions too
+    nativeLoggingHook: idle, // errors are thrown as well
     nativeModuleProxy: lazily(makeModule),
     nativeFabricUIManager: new Proxy(renderer, { get: (own, name) => own[name] ?? idle }),
     expo: {

@@ -18,7 +18,7 @@ const page = await browser.newPage({ baseURL: app, viewport: { width: 390, heigh
 page.on('pageerror', (error) => console.error(error));
 if (values.as) await signInAs(page, values.as as Member, `http://localhost:${process.env.LOCAL_PORT}`);
 await page.goto(positionals[0] ?? '/', { waitUntil: 'networkidle' });
-await page.waitForTimeout(Number(values.wait)); // animations
+await page.waitForTimeout(Number(values.wait)); // until animations have ended
 await page.screenshot({ path: values.file, fullPage: values.full });
 await browser.close();
 console.log(values.file);

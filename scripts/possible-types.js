@@ -1,6 +1,8 @@
 const { isAbstractType } = require('graphql');
 
-/** For codegen: the members of each union and interface, which the client's cache needs to match fragments. */
+/**
+ * A codegen plugin that lists the types of each union and interface: the client's cache needs them to match fragments.
+ */
 module.exports = {
   plugin(schema) {
     const types = Object.values(schema.getTypeMap()).filter((type) => isAbstractType(type));

@@ -28,7 +28,7 @@ function doubleTexts() {
 async function figuresOf(part: string) {
   const page = await browser.newPage({ baseURL: app, viewport: { width, height: 844 } });
   const figures: string[] = [];
-  // Longer than the 300 ms that React waits before it shows what was loaded.
+  // Longer than the 300 ms for which React may hold back loaded content.
   await eachStory(page, part, 350, async (name) => {
     if (!name.includes(values.only)) return;
     if (values.long) await page.evaluate(doubleTexts);

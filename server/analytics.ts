@@ -18,7 +18,7 @@ function evaluations({ world }: Call): Answer {
   };
 }
 
-/** Base64 parts of a collector event, opened. */
+/** Decodes the base64 parts of a collector event. */
 function collectorEvent({ ue_px, cx, ...event }: Record<string, string>) {
   const open = (text?: string) => text && JSON.parse(Buffer.from(text, 'base64url').toString()).data;
   return {
@@ -28,7 +28,7 @@ function collectorEvent({ ue_px, cx, ...event }: Record<string, string>) {
   };
 }
 
-/** Keeps what the app sent, for the tests to look at. */
+/** Keeps what the app sent, for the control call `events`. */
 const keep =
   (service: string, entries: (call: Call) => unknown[]) =>
   (call: Call): Answer => {

@@ -4,10 +4,10 @@ export type Call = {
   method: string;
   path: string;
   query: URLSearchParams;
-  /** Names as browsers send them, in small letters. */
+  /** By name in lower case. */
   headers: Record<string, string | undefined>;
   body: Uint8Array<ArrayBuffer>;
-  /** What the addresses in answers begin with. */
+  /** The start of the addresses that answers hold. */
   origin: string;
   world: World;
 };
@@ -17,13 +17,13 @@ export type Answer = { status?: number; type?: string; body: unknown };
 
 export const textOf = ({ body }: Pick<Call, 'body'>) => new TextDecoder().decode(body);
 
-/** The JSON of a request, a record or a list; a record without fields where there is none. */
+/** The JSON value of a request; {} if there is no body. */
 export function jsonOf(call: Pick<Call, 'body'>) {
   try {
     const value = JSON.parse(textOf(call) || '{}');
     if (value instanceof Object) return value;
   } catch {
-    // told below
+    // thrown below
   }
   throw new BadRequest('The request is not valid JSON.');
 }

@@ -2,10 +2,10 @@ import { GraphQLError } from 'graphql';
 import type { Comment, Group, Member, Post } from './records';
 import type { World } from './world';
 
-/** Who asks, in which community; `origin` begins the addresses in answers. */
+/** Who asks, and in which community. */
 export type Context = { world: World; me: Member; origin: string };
 
-/** The app signs out on some words of a refusal, "Unauthorized" and "Insufficient permissions" among them: use neither. */
+/** The app signs out on some messages, such as "Unauthorized" or "Insufficient permissions": use none of these. */
 export function refuse(message: string): never {
   throw new GraphQLError(message);
 }
@@ -21,7 +21,7 @@ export const canRead = (group: Group, me: Member) => !isPrivate(group) || isIn(g
 
 export type Statuses = (string | null)[] | null;
 
-/** Tests whether a text is in one of the asked states; only moderators see any but visible ones. */
+/** Tests whether a text has one of the wanted statuses. Only moderators see others than visible texts. */
 export function inState({ is_moderator }: Member, asked?: Statuses) {
   const states = is_moderator && asked?.length ? asked : ['VISIBLE'];
   return ({ status }: { status: string }) => status !== 'REMOVED' && states.includes(status);
@@ -31,7 +31,6 @@ type Dated = { created_at: string };
 export const newestFirst = <T extends Dated>(records: Iterable<T>) =>
   [...records].sort((a, b) => (a.created_at < b.created_at ? 1 : -1));
 
-/** All posts that a member may read, newest first. */
 export function readablePosts({ world, me }: Context, statuses?: Statuses) {
   const isShown = inState(me, statuses);
   const open = new Set([...world.groups.values()].filter((group) => canRead(group, me)).map(({ id }) => id));

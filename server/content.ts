@@ -8,8 +8,8 @@ import reactions from './content/reactions.json';
 import topics from './content/topics.json';
 import type { Comment, Group, Poll, Post, Prompt, RichText, Topic } from './records';
 
-const START = 200_000;
-/** The date so many minutes before the community's start: all ages in content/ are given so. */
+const START_MINUTES_AGO = 200_000;
+/** Ages in content/ are minutes before the start of the community: this gives the date. */
 export type Ago = (minutes: number) => string;
 const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((record) => [record.id, record]));
 
@@ -21,7 +21,7 @@ export const reactable = (id = '') => ({
   reactions: new Map(reactionsOf.get(id)?.first.map(({ member, type }) => [member, type])),
 });
 
-/** Cuts a text around its mentions, which stand in it in this order. */
+/** Splits a text at its mentions, given in the order in which they occur. */
 export function cut(body: string, mentions: { text: string; type: string; id: string }[] = []): RichText {
   const parts: RichText = [];
   let from = 0;
@@ -80,7 +80,7 @@ export const makeTopics = (ago: Ago) =>
       id,
       name,
       is_ltd: guide,
-      created_at: ago(START),
+      created_at: ago(START_MINUTES_AGO),
     })),
   );
 
@@ -128,7 +128,7 @@ export const makeGroups = (ago: Ago) =>
       accessCode: entry.accessCode,
       location: entry.location,
       created_at: ago(entry.minutesAgo),
-      // They joined one after the other, and none before they were here at all.
+      // Spread the joining over the group's life, but not before the member's own account.
       members: new Map(
         entry.members.map((id, place) => [
           id,

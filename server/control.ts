@@ -9,7 +9,7 @@ import { resetWorld, worldOf, type World } from './world';
 
 const squashed = (name: string) => name.toLowerCase().replaceAll('_', '');
 
-/** Sets gates or experiments, by the names that the service or the app has for them. */
+/** Sets gates or experiments by the name that the service or the app uses. */
 function setAll<T>(known: Record<string, T>, values: Record<string, T>) {
   for (const [given, value] of Object.entries(values)) {
     const name = Object.keys(known).find((one) => squashed(one) === squashed(given));
@@ -37,7 +37,7 @@ function findMember(world: World, id: string) {
   return member;
 }
 
-/** Sets fields of a member; lists of ids stand for groups, topics and what was saved. */
+/** Sets fields of a member. Groups, topics and saved items are given as lists of ids. */
 function setMember(world: World, id: string, changes: Changes) {
   const member = findMember(world, id);
   checkFields('member', changes, ['groups', ...Object.keys(world.members.get('maya')!)]);
@@ -90,7 +90,7 @@ const calls: Record<string, (world: World, body: any, id: string) => unknown> = 
   events: ({ events }) => events,
   flags: ({ flags }) => flags,
   feedback: ({ feedback }) => feedback,
-  /** One rule or a list of them goes in front of the others; an empty list clears them. */
+  /** New rules go before the earlier ones; an empty list clears all. */
   rules(world, given) {
     const rules = [given].flat().filter((rule) => Object.keys(rule).length);
     rules.forEach((rule) => checkFields('rule', rule, FIELDS));

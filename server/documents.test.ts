@@ -19,7 +19,7 @@ import { control, userOf } from './testing';
 
 const site = 'http://localhost';
 
-/** A client as the app has it, for a member who is signed in. */
+/** A client with the app's own links, for a signed-in member. */
 async function clientOf(username: string) {
   const body = JSON.stringify({ username: `${username}@example.org`, password: 'Joriva-2026!' });
   const { access_token } = await (await fetch(`${site}/oauth/token`, { method: 'POST', body })).json();
@@ -62,7 +62,7 @@ const sorted = {
   status: ['VISIBLE'],
 };
 
-/** What each operation is sent with: once, or several times. */
+/** The variables to send each operation with; a list sends it several times. */
 const variables: Record<string, Variables | Variables[]> = {
   userPublicProfile: [{ id: 'ruth' }, { id: 'osei' }],
   UserSimplified: { id: 'maya' },
@@ -164,7 +164,7 @@ const variables: Record<string, Variables | Variables[]> = {
   SendAppFeedback: { feedback: { feedback: 'Calm and quick.' } },
 };
 
-/** Notes which selected fields an answer holds and which it leaves empty. */
+/** Notes which of the selected fields have a value. */
 function notice(document: DocumentNode, data: unknown, seen: Map<string, boolean>) {
   const fragments = new Map(
     document.definitions
@@ -192,7 +192,7 @@ function notice(document: DocumentNode, data: unknown, seen: Map<string, boolean
   read(data, operation.selectionSet, schema.getRootType(operation.operation)!);
 }
 
-/** What only those have who have used the exercises. */
+/** Some fields are filled only for members who have used the exercises. */
 async function useExercises(member: string) {
   await control(`logs/${member}`, { CALM_DOWN: 2, DECODING_BEHAVIOR: 1 });
   const { send } = await userOf(member);
@@ -223,7 +223,7 @@ describe('queries', () => {
   });
 });
 
-// Hiding is for moderators; everything else is maya's.
+// Only moderators may hide.
 test.each(named('mutation'))('%s', async (name, { document }) => {
   await control('reset');
   await useExercises('maya');

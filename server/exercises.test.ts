@@ -14,7 +14,7 @@ const outburst = {
   MO_YOUR_NOTES: '',
 };
 
-/** Gives one log in a piece. */
+/** Sends a whole log at once. */
 async function log(member: string, survey: string, answers: Record<string, string>) {
   const { send } = await userOf(member);
   const { response_id } = await send('POST', `/surveys/${survey}/response?survey_version=3`, {});

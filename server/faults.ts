@@ -1,12 +1,12 @@
 /**
- * Makes requests of one world go wrong. `operation` or `path` picks them; a rule without either meets all but those
+ * Makes requests of one community fail. `operation` or `path` picks them; a rule with neither applies to all but those
  * for pages and pictures, so that the app itself still loads.
  */
 export type Rule = {
   operation?: string;
   /** The start of a path. */
   path?: string;
-  /** For so many requests; without it, for all until the rules are cleared. */
+  /** The number of requests it applies to; without it, all until the rules are cleared. */
   times?: number;
   /** Milliseconds before anything else happens. */
   delay?: number;
@@ -18,7 +18,7 @@ export type Rule = {
   error?: string;
   /** Answers with this instead. */
   answer?: unknown;
-  /** Changes the true answer: new values by their place, such as "data.post.title"; `*` means each entry of a list. */
+  /** Changes the true answer: new values by path, such as "data.post.title"; `*` stands for each entry of a list. */
   set?: Record<string, unknown>;
 };
 
@@ -26,7 +26,7 @@ export const FIELDS = ['operation', 'path', 'times', 'delay', 'cut', 'status', '
 
 type Asked = { method: string; path: string; operation?: string; authorization?: string };
 
-/** The first rule that meets a request; it is used up after `times` requests. */
+/** The first rule that applies to a request; each use lowers its `times`. */
 export function ruleFor(rules: Rule[], { method, path, operation, authorization }: Asked) {
   const isPage = method === 'GET' && !authorization;
   const rule = rules.find(

@@ -25,7 +25,7 @@ const fragments = `fragment Person on UserPublicProfile {
 const page = '$skip: Int, $limit: Int';
 const paged = 'skip: $skip, limit: $limit';
 
-/** What each path answers. Only entries of mixed lists name their type. */
+/** The query behind each path. As on the real server, only mixed lists have `__typename`. */
 const feeds: Record<string, string> = {
   '/top-conversations': `query (${page}) { answer: topConversations(${paged}) {
     items { top_conversation_title id num_comments has_expert_engagement status deleted post { id } } } }`,
@@ -49,7 +49,6 @@ const documents = new Map(Object.entries(feeds).map(([path, text]) => [path, par
 
 export const FEEDS = '/community-api-v2/v1';
 
-/** Answers one of the feeds that the app reads over REST. */
 export async function feedAt(path: string, query: URLSearchParams, contextValue: Context) {
   const document = documents.get(path.slice(FEEDS.length));
   if (!document) return { status: 404, body: { message: `There is no feed at ${path}` } };

@@ -18,7 +18,7 @@ import { tip } from './resolvers/tip';
 import { topic } from './resolvers/topic';
 import { user } from './resolvers/user';
 
-/** A member's record serves as their account and as their public profile. */
+/** The same member record serves as `User` and as `UserPublicProfile`. */
 const memberIs = (name: string) => ({ __resolveType: (one: { __typename?: string }) => one.__typename ?? name });
 
 export const schema = createSchema<Context>({
@@ -54,7 +54,7 @@ const yoga = createYoga<Context>({
 
 type Operation = { type: string; body: Uint8Array<ArrayBuffer> };
 
-/** Answers a GraphQL request. Errors come with status 200, as from the organisation's server. */
+/** Errors have status 200, as from the organisation's server. */
 export async function graphql({ type, body }: Operation, context: Context) {
   const headers = { 'content-type': type, accept: 'application/json' };
   const answer = await yoga.fetch('http://localhost/', { method: 'POST', headers, body }, context);

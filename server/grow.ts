@@ -1,9 +1,9 @@
 import type { Comment } from './records';
 import { addComment, type World } from './world';
 
-const COMMENTS = 3;
+const COMMENTS_PER_POST = 3;
 
-/** Lets a community grow to so many posts: its own texts again, older than all others, the same ones each time. */
+/** Adds copies of the community's own posts, older than all others, until there are so many. Always the same ones. */
 export function grow(world: World, posts: number) {
   const originals = [...world.posts.values()].filter(
     ({ id, type }) => !id.startsWith('grown-') && type !== 'INTRODUCTION',
@@ -22,7 +22,7 @@ export function grow(world: World, posts: number) {
       reactions: new Map(original.reactions),
     };
     world.posts.set(id, { ...original, ...copy });
-    (world.replies.get(original.id) ?? []).slice(0, COMMENTS).forEach((comment, place) => {
+    (world.replies.get(original.id) ?? []).slice(0, COMMENTS_PER_POST).forEach((comment, place) => {
       const reply: Comment = {
         ...comment,
         ...copy,

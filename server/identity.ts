@@ -4,13 +4,13 @@ import { blankMember } from './members';
 import type { Member } from './records';
 import type { World } from './world';
 
-/** Stands in for the identity provider. Tokens outlast the server's restarts; a refresh token works once. */
+/** Stands in for the identity provider. Tokens stay valid when the server restarts; a refresh token works once. */
 
 const base64 = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const opened = (part = '') => JSON.parse(Buffer.from(part, 'base64url').toString() || '{}');
 const jwt = (claims: object) => [{ alg: 'RS256', typ: 'JWT', kid: 'local' }, claims, 'unsigned'].map(base64).join('.');
 
-/** The fields of a form are texts. */
+/** Turns the fields of a form into texts. */
 const formOf = (call: Omit<Call, 'world'>): Record<string, string | undefined> =>
   Object.fromEntries(Object.entries(jsonOf(call)).map(([name, value]) => [name, String(value)]));
 
@@ -33,7 +33,7 @@ function credentials({ tokenSeconds }: World, member: Member, scope = 'openid pr
   };
 }
 
-/** The member who sent a request, or the words with which the app is refused. */
+/** The member who sent a request, or the message that refuses it. */
 export function whoAsks({ members }: World, authorization?: string): Member | string {
   if (!authorization) return 'JWT token must be sent via Authorization header';
   try {
@@ -48,7 +48,7 @@ export function whoAsks({ members }: World, authorization?: string): Member | st
 const byEmail = ({ members }: World, email = '') =>
   [...members.values()].find((member) => member.email === email.trim().toLowerCase());
 
-/** `provider`: where the member signs in. With it begins the id, as at the real provider. */
+/** `provider`: where the member signs in. The id begins with it, as at the real provider. */
 function register(
   world: World,
   provider: 'auth0' | 'google-oauth2',
@@ -76,7 +76,7 @@ function refresh(world: World, token = '') {
   }
 }
 
-/** The end of a sign-in on the page of a social account. */
+/** Exchanges the code from a social sign-in for tokens. */
 function redeem(world: World, code = '', verifier = '') {
   const login = world.codes.get(code);
   world.codes.delete(code);
@@ -106,7 +106,7 @@ function signUp({ world, ...call }: Call): Answer {
   return { body: { email, email_verified: false } };
 }
 
-/** The page of a social account: signs in as maya or as somebody new, or cancels. */
+/** The sign-in page of a social account: signs in as maya or as somebody new, or cancels. */
 function socialPage({ query, world }: Call): Answer {
   const back = (answer: Record<string, string>) =>
     `${query.get('redirect_uri')}?${new URLSearchParams({ ...answer, state: query.get('state') ?? '' })}`

@@ -12,13 +12,12 @@ export function page<T>(all: T[], { skip, limit }: PageArgs, usual = 10) {
 
 export type SortArgs = { custom_sort?: string | null; filter?: string | null; filter_q?: string | null };
 
-const DAY = 86_400_000;
-/** The date so many weeks ago. */
-export const lately = (weeks = 1) => new Date(Date.now() - weeks * 7 * DAY).toISOString();
+const DAY_MS = 86_400_000;
+export const lately = (weeks = 1) => new Date(Date.now() - weeks * 7 * DAY_MS).toISOString();
 
-/** Comments and reactions count from the given number of days ago; all of them without one. */
+/** The number of comments and reactions in the last so many days, or of all. */
 function engagement({ world }: Context, post: Post, days?: number) {
-  const since = days ? new Date(Date.now() - days * DAY).toISOString() : '';
+  const since = days ? new Date(Date.now() - days * DAY_MS).toISOString() : '';
   const comments = thread(world, post.id).filter(({ created_at }) => created_at > since);
   return comments.length + reactionTotal(...(post.created_at > since ? [post] : []), ...comments);
 }
@@ -31,7 +30,7 @@ export function mostEngaging(context: Context, posts: Post[], days?: number) {
   return posts.toSorted((a, b) => scores.get(b)! - scores.get(a)!);
 }
 
-/** Sorts and filters posts that come newest first. `filter_q` names post types, also beside another filter. */
+/** Filters and sorts posts that are given newest first. `filter_q` names post types and can go with another filter. */
 export function arrange(context: Context, posts: Post[], { custom_sort, filter, filter_q }: SortArgs) {
   const { members, groups } = context.world;
   const types = filter_q?.split(',').filter(Boolean) ?? [];

@@ -39,7 +39,7 @@ function demographic({
     return { role: 'HERE_FOR_ME', interests, here_for_self: { age, challenges: split(challenges) } };
 }
 
-/** What a new account starts with. */
+/** A new account's member record. */
 export const blankMember = (
   account: Pick<Member, 'id' | 'email' | 'password' | 'first_name' | 'last_name' | 'created_at'>,
 ): Member => ({

@@ -4,7 +4,7 @@ import type { Comment, Group, Member, Post, Preferences } from './records';
 
 type News = { type: string; subject_type: string; subjectId: string };
 
-/** Adds news to a member's list; news of the same kind that they have not seen yet rolls up into one entry. */
+/** Adds an entry to a member's notifications, or joins it to an unseen one of the same kind. */
 function tell(member: Member, news: News, by: Member) {
   const now = new Date().toISOString();
   const known = member.notifications.find(
@@ -31,7 +31,7 @@ function tell(member: Member, news: News, by: Member) {
   member.notifications = [notice, ...member.notifications.filter((other) => other !== notice)];
 }
 
-/** Tells those who want to know, the author of the news aside. Who was told already is left out. */
+/** Notifies the members who want it, except the author and those in `told`. */
 function tellAll(
   { world, me }: Context,
   ids: Iterable<string>,
@@ -56,7 +56,7 @@ export function tellOfPost(context: Context, post: Post) {
   tellAll(context, group.members.keys(), 'show_group_activity', aboutGroup('post', group));
 }
 
-/** First those who take part in the conversation hear of a comment, then those it mentions, then the rest of the group. */
+/** Tells each member once: first those who are in the conversation or mentioned, then the rest of the group. */
 export function tellOfComment(context: Context, comment: Comment) {
   const { world } = context;
   const { parentId, parent_type } = comment;
@@ -72,7 +72,7 @@ export function tellOfComment(context: Context, comment: Comment) {
     tellAll(context, group.members.keys(), 'show_group_activity', aboutGroup('comment', group), told);
 }
 
-/** What a member may still open: no longer the posts of a private group they have left. */
+/** The notifications whose subject the member may still open: not those of a private group they have left. */
 export function notices({ world }: Context, member: Member) {
   return member.notifications.filter(({ subject_type, subjectId }) => {
     if (subject_type === 'Group') return world.groups.has(subjectId);

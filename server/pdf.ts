@@ -1,20 +1,20 @@
-/** Writes a PDF of one letter page with text, lines and boxes. Places are measured in points from the top left. */
+/** Writes a one-page PDF in letter size. Positions are in points from the top left. */
 
 export const PAGE = { width: 612, height: 792 };
 
-// Widths of Helvetica's characters from the blank to the tilde, in thousandths of the size.
+// The widths of Helvetica's characters from the space to "~", in thousandths of the font size.
 const widths = `278 278 355 556 556 889 667 191 333 333 389 584 278 333 278 278 556 556 556 556 556 556 556 556 556 556
   278 278 584 584 584 556 1015 667 667 722 722 667 611 778 722 278 500 667 556 833 722 778 667 778 722 667 611 722 667
   944 667 667 611 278 278 278 469 556 333 556 556 500 556 556 278 556 556 222 222 500 222 833 556 556 556 556 333 500
   278 556 500 722 500 500 500 334 260 334 584`
   .split(/\s+/)
   .map(Number);
-const BOLD = 1.07;
+const BOLD_WIDTH_FACTOR = 1.07;
 
 const widthOf = (text: string, size: number, isBold: boolean) =>
   text.split('').reduce((sum, letter) => sum + (widths[letter.charCodeAt(0) - 32] ?? 333), 0) *
   (size / 1000) *
-  (isBold ? BOLD : 1);
+  (isBold ? BOLD_WIDTH_FACTOR : 1);
 
 /** Breaks a text into lines of at most this width. */
 export function wrap(text: string, width: number, size: number, isBold = false) {

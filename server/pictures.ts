@@ -5,7 +5,7 @@ import type { World } from './world';
 
 const types: Record<string, string> = { svg: 'image/svg+xml', png: 'image/png' };
 
-/** Addresses that the app holds itself, for groups without pictures and for broken drawings. */
+/** The app has these addresses built in: for groups without pictures, and for SVGs that phones can't draw. */
 const standIns: [RegExp, string][] = [
   [/^\/community\/images\/.*_Groupcard\.svg$/, 'tweens_and_teens_tile.svg'],
   [/^\/community\/images\/.*_Thumbnail\.svg$/, 'tweens_and_teens_thumb.svg'],

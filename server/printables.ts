@@ -18,13 +18,13 @@ type Block = {
 const MARGIN = 48;
 const WIDTH = PAGE.width - 2 * MARGIN;
 
-/** A sheet that is filled from the top; `size` is that of its text. */
+/** A page that fills from the top; `size` is the font size. */
 function sheet(size: number) {
   const drawings: string[] = [];
   let y = MARGIN;
   const line = size * 1.3;
 
-  /** Writes a text at a place of its own and gives the height it took. */
+  /** Writes a text at any position and returns its height. */
   function write(text: string, x: number, width: number, { at = y, scale = 1, isBold = false } = {}) {
     const lines = wrap(text, width, size * scale, isBold);
     lines.forEach((one, index) =>
@@ -41,7 +41,7 @@ function sheet(size: number) {
     lines({ count = 1 }) {
       for (let i = 0; i < count; i++) drawings.push(draw.line(MARGIN, (y += line * 1.5), WIDTH));
     },
-    /** Names with a line to write on, two beside each other. */
+    /** Labels with a line to write on, in two columns. */
     fields({ items = [] }) {
       const width = items.length > 1 ? WIDTH / 2 - 8 : WIDTH;
       items.forEach((item, index) => {
@@ -117,7 +117,6 @@ function print({ title, content }: Printable, size = 17): string {
   return isFull ? print({ title, content }, size - 0.5) : pdf(drawings, title);
 }
 
-/** A printable download, drawn as a page of its own with text as large as fits. */
 export function printableAt(path: string): Answer | undefined {
   const found = printables.downloads.find((one) => one.path === path);
   return found && { type: 'application/pdf', body: print(found) };

@@ -1,6 +1,6 @@
-/** The records of a community. Field names are those of the schema wherever a field is answered as it stands. */
+/** The records of a community. Fields that are answered unchanged have the schema's names. */
 
-/** `counts` also holds the reactions of people who are not named in `reactions`. */
+/** `counts` includes people who are not named in `reactions`. */
 export type Reactable = { counts: Record<string, number>; reactions: Map<string, string> };
 
 export type Mention = { id: string; type: string };
@@ -40,7 +40,7 @@ export type Notice = {
   subjectId: string;
   by: string;
   actors: Set<string>;
-  /** Further people who are not in `actors`. */
+  /** The number of people besides `actors`. */
   others: number;
   unseen: boolean;
   created_at: string;
@@ -81,7 +81,7 @@ export type Member = {
   has_submitted_rating: boolean;
   prompted_for_rating_at: string[];
   topics: Set<string>;
-  /** What was saved, and when. */
+  /** The time of saving, by id. */
   savedPosts: Map<string, string>;
   savedArticles: Map<string, string>;
   dismissedAnnouncements: Set<string>;
@@ -105,7 +105,7 @@ export type Group = {
   pinned: string[];
   accessCode?: string;
   location?: { city: string; state: string };
-  /** When each member joined. */
+  /** The time of joining, by member. */
   members: Map<string, string>;
   created_at: string;
 };
@@ -147,7 +147,7 @@ export type Poll = Reactable & {
   __typename: 'Assessment';
   id: string;
   question: string;
-  /** `voters`, the latest first, names some of the `votes`. */
+  /** `voters`, latest first, names only some of the `votes`. */
   choices: { text: string; votes: number; voters: string[] }[];
 };
 

@@ -15,14 +15,14 @@ import { worldOf } from './world';
 
 const GRAPHQL = '/joriva-graphql';
 const KEPT = 5000;
-const LARGEST = { upload: 20_000_000, text: 1_000_000 };
+const MAX_BYTES = { upload: 20_000_000, text: 1_000_000 };
 
-/** The connection ends before the answer does. */
+/** Thrown to cut the connection in the middle of an answer. */
 export class Cut extends Error {}
 
 const isUpload = ({ headers }: Pick<Call, 'headers'>) => headers['content-type']?.startsWith('multipart/');
 
-/** Name and variables of a GraphQL operation, also of one that comes with a file. */
+/** The name and variables of a GraphQL operation, which a file upload holds in one of its parts. */
 function operationOf(call: Call): { operation?: string; variables?: unknown } {
   if (call.path !== GRAPHQL) return {};
   const text = textOf(call);
@@ -41,7 +41,7 @@ function restOf(call: Call) {
   return { query: Object.fromEntries(call.query), body: call.body.length ? jsonOf(call) : undefined };
 }
 
-/** Refusals in words that the app knows: over GraphQL with status 200. */
+/** The app signs out on these messages. GraphQL errors have status 200. */
 function refusal(path: string, message: string): Answer {
   return path === GRAPHQL ? { body: { data: null, errors: [{ message }] } } : { status: 401, body: { message } };
 }
@@ -100,10 +100,10 @@ async function worldAnswer(given: Omit<Call, 'world'>): Promise<Answer | undefin
   return answer;
 }
 
-/** Answers a call to any of the organisation's servers; nothing for any other path. */
+/** Answers calls to the organisation's servers and the outside services; nothing for other paths. */
 export async function answerTo(call: Omit<Call, 'world'>): Promise<Answer | undefined> {
   try {
-    if (call.body.length > (isUpload(call) ? LARGEST.upload : LARGEST.text))
+    if (call.body.length > (isUpload(call) ? MAX_BYTES.upload : MAX_BYTES.text))
       return { status: 413, body: { message: 'The request is too large.' } };
     return call.path.startsWith(CONTROL) ? control(call) : await worldAnswer(call);
   } catch (error) {

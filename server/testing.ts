@@ -1,4 +1,4 @@
-/** For the server's own tests: requests as the app sends them, to the world of a host name. */
+/** For the server's own tests: sends requests as the app does, to the community of a host name. */
 
 export type Reply<T = any> = { data: T; errors?: { message: string }[] };
 
@@ -11,7 +11,7 @@ export async function signIn(member: string, site = 'http://localhost', password
   return answer.json();
 }
 
-/** A member who is signed in and asks over GraphQL; `read` asks a REST path. */
+/** A signed-in member: `ask` sends GraphQL, `read` and `send` use REST. */
 export async function userOf(member: string, site?: string, password?: string) {
   const { access_token } = await signIn(member, site, password);
   const headers = { Authorization: `Bearer ${access_token}`, 'Content-Type': 'application/json' };
@@ -20,7 +20,7 @@ export async function userOf(member: string, site?: string, password?: string) {
       (await post(`${site ?? 'http://localhost'}/joriva-graphql`, { query, variables }, headers)).json(),
     read: async (path: string) =>
       (await fetch(`${site ?? 'http://localhost'}/community-api-v2/v1${path}`, { headers })).json(),
-    /** A call to the exercises' service. */
+    /** Calls the exercises' service. */
     send: async (method: string, path: string, body?: object) =>
       (
         await fetch(`${site ?? 'http://localhost'}/behavioral-health/v1${path}`, {

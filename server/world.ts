@@ -11,7 +11,7 @@ export type Request = {
   path: string;
   operation?: string;
   variables?: unknown;
-  /** Of a call to the exercises' service. */
+  /** Only for calls to the exercises' service. */
   query?: Record<string, string>;
   body?: unknown;
   member?: string;
@@ -28,14 +28,14 @@ function makeWorld() {
     groups: makeGroups(ago),
     posts: makePosts(ago),
     comments: new Map<string, Comment>(),
-    /** The comments on each record, oldest first. */
+    /** Comments by the id of what they are on, oldest first. */
     replies: new Map<string, Comment[]>(),
     prompts: makePrompts(),
     polls: makePolls(),
     flags: [] as Flag[],
     feedback: [] as { by: string; text: string }[],
     deviceTokens: [] as { by: string; token: string; platform?: string | null }[],
-    /** What each member answered in the exercises, oldest first. */
+    /** Exercise responses by member, oldest first. */
     responses: new Map<string, Response[]>(),
     savedTips: new Map<string, SavedTips>(),
     uploads: new Map<string, { type: string; data: Uint8Array }>(),
@@ -64,13 +64,13 @@ function makeWorld() {
       meet_the_community_update: { use_new_meet_the_community: true },
     } as Record<string, Record<string, unknown>>,
 
-    /** How long a new access token lasts. */
+    /** The lifetime of new access tokens. */
     tokenSeconds: 86_400,
     usedRefreshTokens: new Set<string>(),
     codes: new Map<string, { member: string; challenge: string }>(),
 
     requests: [] as Request[],
-    /** What the app sent to the analytics, monitoring and messaging services, opened. */
+    /** What the app sent to analytics, monitoring and messaging, decoded. */
     events: [] as { service: string; data: unknown }[],
     rules: [] as Rule[],
   };
@@ -90,7 +90,7 @@ export function addComment(world: Pick<World, 'comments' | 'replies'>, comment: 
 
 const worlds = new Map<string, World>();
 
-/** The community of a host name, made when it is first asked for. */
+/** The community of a host name, made on the first request. */
 export function worldOf(name: string) {
   const world = worlds.get(name) ?? makeWorld();
   worlds.set(name, world);

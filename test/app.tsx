@@ -44,7 +44,7 @@ const metrics: Metrics = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-/** A stack navigator without headers and gestures: it loads faster than the real one. */
+/** A stack navigator without headers and gestures, which loads faster. */
 function PlainStack(props: DefaultNavigatorOptions<ParamListBase, undefined, any, {}, {}, any>) {
   const { descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{Object.values(descriptors).map((screen) => screen.render())}</NavigationContent>;
@@ -70,7 +70,7 @@ function createStore() {
   return { store, recorded };
 }
 
-/** The app's providers around a screen "Home"; `screens` may open above it. */
+/** Mounts the app's providers with a screen "Home"; `screens` can be opened above it. */
 function mount(
   client: ApolloClient,
   { store, recorded }: ReturnType<typeof createStore>,
@@ -125,18 +125,19 @@ function mount(
     navigation,
     datadog,
     iterable,
-    /** The analytics events. */
+    /** All analytics events. */
     recorded,
-    /** What was reported to the developers as an error. */
+    /** All errors sent to the monitoring service. */
     logged,
-    /** The routes that were asked for, also those that no screen here answers. */
+    /** All routes that were opened, even those without a screen here. */
     opened,
-    /** Runs an action and waits for the answers, or waits for so many milliseconds. */
+    /** Runs an action and waits for its answers, or waits for so many ms. */
     settle: (step?: number | (() => unknown)) =>
       act(async () => {
         if (typeof step === 'number') return new Promise<void>((resolve) => setTimeout(resolve, step));
         await step?.();
-        // Turns of the event loop, not a time: a busy machine needs as many, only longer.
+        // Counts turns of the event loop instead of time, since a busy machine needs longer for the same number of
+        // turns.
         for (let turn = 0; turn < 30; turn++) await new Promise((resolve) => setTimeout(resolve, 1));
       }),
   };
@@ -147,10 +148,10 @@ const post = async (path: string, body: unknown) => {
   return answer.json();
 };
 
-/** Steers the local server: see its README. What is on the screen goes on meanwhile. */
+/** Controls the local server, see its README. The screen can update meanwhile. */
 export const control = (call: string, body: unknown) => act(() => post(`/control/localhost/${call}`, body));
 
-/** Answers every action sheet and alert with the first entry that has one of these names. */
+/** Answers all action sheets and alerts with the first button that has one of these names. */
 export function choose(...choices: string[]) {
   const sheet = jest
     .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
@@ -179,7 +180,10 @@ async function signIn(member: string) {
   return { client, state };
 }
 
-/** Draws something as a sample member sees it, on the local server. What needs records first is a function that loads them. */
+/**
+ * Draws a component as a sample member, with answers from the local server. Pass a function if records must be loaded
+ * first.
+ */
 export async function renderAs(
   member: string,
   drawn: ReactNode | ((client: ApolloClient) => Promise<ReactNode>),
@@ -200,7 +204,7 @@ export async function loadComment(client: ApolloClient, id: string) {
   return optional(cleanSimplifiedCommentV2(data?.comment))!;
 }
 
-/** Runs a hook where nobody is signed in and the server answers, or throws, as told. */
+/** Runs a hook for a signed-out user. `answer` gives or throws the server's answers. */
 export function renderInApp<Result>(
   useHook: () => Result,
   answer: (variables: Record<string, any>) => object = () => ({}),
@@ -212,7 +216,7 @@ export function renderInApp<Result>(
       new Observable((observer) => {
         requests.push(variables);
         let timer: ReturnType<typeof setTimeout>;
-        // Turns of the event loop: the client's own timers run first, also on a busy machine.
+        // Counts turns of the event loop, so that the client's own timers run first, even on a busy machine.
         const answerAfter = (turns: number) => {
           timer = setTimeout(() => {
             if (turns > 0) return answerAfter(turns - 1);
@@ -238,7 +242,7 @@ export function renderInApp<Result>(
     ...app,
     requests,
     results,
-    /** What the hook gave last. */
+    /** The hook's latest result. */
     current: () => results.at(-1)!,
   };
 }

@@ -1,4 +1,4 @@
-/** Jest's sandbox knows no import(): lazily loaded modules come through require there. */
+/** Jest can't run `import()`, so it becomes `require()`. */
 module.exports = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(MODULE))');
   return {

@@ -2,7 +2,7 @@ import { checkAccessibility } from '../accessibility';
 import { expect, test } from '../world';
 import { formOf, keyboardOf } from './form';
 
-/** So begin the ids of accounts that have a password. */
+/** The ids of accounts with a password start with "auth0|". */
 const hasPassword = { operation: 'CurrentUser', set: { 'data.currentUser.id': 'auth0|maya' } };
 const TROUBLE = /^We’re having trouble completing this action/;
 
@@ -24,7 +24,7 @@ test('a member changes e-mail address and password, and signs in with them', asy
 
   await world.control('rules', [{ operation: 'ChangeEmail', status: 500, times: 1 }, hasPassword]);
   await press('Save');
-  await page.getByText(TROUBLE).click(); // while it shows, no other message can
+  await page.getByText(TROUBLE).click(); // the next message waits until this one is gone
   await press('Save');
   await expect(page.getByText('Email changed successfully')).toBeVisible();
   await press('OK');
@@ -35,7 +35,7 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await expect(page.getByText('Password was not changed')).toBeVisible();
   await checkAccessibility(page);
   await password('Old Password').fill('Joriva-2026!');
-  // Changed, and nobody says so.
+  // The password is changed, but the answer is lost.
   await world.control('rules', [{ operation: 'ChangePassword', cut: true, times: 1 }, hasPassword]);
   await press('Save');
   await page.getByText(TROUBLE).click();

@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 
 type Role = 'button' | 'link' | 'textbox' | 'tab' | 'radio' | 'checkbox' | 'combobox';
 
-/** The parts of the forms, as people find them. Covered screens stay in the page: these skip them. */
+/** Finds the parts of a form by role, which skips covered screens: these stay in the page. */
 export const formOf = (page: Page) => ({
   button: (name: string) => page.getByRole('button', { name, exact: true }),
   field: (name: string) => page.getByRole('textbox', { name }),
-  // A password's field has no role.
+  // Password fields have no role.
   password: (name = 'Password') => page.getByLabel(name, { exact: true }),
   async signOut() {
     await page.getByRole('tab', { name: 'Profile' }).click();
@@ -15,7 +15,7 @@ export const formOf = (page: Page) => ({
   },
 });
 
-/** For those who use no mouse: the Tab key leads to a place, the Enter key presses it. */
+/** Uses the page by keyboard alone: the Tab key moves, the Enter key presses. */
 export function keyboardOf(page: Page) {
   const tabTo = async (name: string, role: Role = 'button') => {
     const target = page.getByRole(role, { name, exact: true });
@@ -32,7 +32,7 @@ export function keyboardOf(page: Page) {
       await tabTo(name, role);
       await page.keyboard.press('Enter');
     },
-    /** Fills one field after the other; the Enter key leads on, and at the end sends. */
+    /** Fills the fields in order. The Enter key moves to the next one, and submits at the end. */
     async type(...texts: string[]) {
       for (const text of texts) {
         await page.keyboard.type(text);

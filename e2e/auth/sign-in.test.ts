@@ -20,16 +20,16 @@ test('a parent signs in, is still there after a restart, and signs out', async (
   await expect(page.getByText(REFUSED)).toHaveCount(0);
   await world.control('rules', { path: '/oauth/token', delay: 300 });
   await password().press('Enter');
-  await page.keyboard.press('Enter'); // on a busy machine the form may be gone by now
+  await page.keyboard.press('Enter'); // presses Enter on the page, since on a busy machine the form may be gone
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
   const logins = (await world.control('requests')).filter(({ path }: { path: string }) => path === '/oauth/token');
-  expect(logins).toHaveLength(2); // the refused one, and one for two presses
+  expect(logins).toHaveLength(2); // the refused one, and a single one for the two presses
   const told = JSON.stringify(await world.control('events')) + page.url();
   for (const secret of ['Joriva-2026!', 'access_token', 'eyJ']) expect(told).not.toContain(secret);
 
   await page.reload();
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
-  await button('Not Now').click(); // the second visit asks about notifications
+  await button('Not Now').click(); // the second run asks about notifications
   await signOut();
   await expect(button('Login')).toBeVisible();
   await page.reload();
@@ -65,7 +65,7 @@ test('whoever goes back while a slow sign-in runs is left alone by its answer', 
   await button('Back').click();
   await button('Sign up').click();
   await answer;
-  await page.waitForTimeout(500); // the app would open by now
+  await page.waitForTimeout(500); // long enough for the app to open, which it must not
   await expect(page.getByRole('heading', { name: 'Join Joriva' })).toBeVisible();
 });
 
@@ -85,18 +85,18 @@ test('a sign-in given up that fails later disturbs nobody who has signed in mean
   await signIn();
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
   await failure;
-  await page.waitForTimeout(500); // a message would show by now
+  await page.waitForTimeout(500); // long enough for a message, which must not come
   await expect(page.getByText('Couldn’t log in. Please try again.')).toBeHidden();
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
 });
 
 test('two tabs stay signed in together; whoever is signed out unasked is told', async ({ page, world, context }) => {
-  await world.control('tokens', { seconds: 61 }); // the app renews them in their last minute
+  await world.control('tokens', { seconds: 61 }); // the app refreshes tokens in their last minute
   const home = (tab: typeof page) => expect(tab.getByText('Welcome back, Maya')).toBeVisible();
   await world.enterAs('maya');
   await home(page);
   const other = await context.newPage();
-  await other.waitForTimeout(1100); // until the token is due
+  await other.waitForTimeout(1100); // until the token must be refreshed
   await other.goto('/');
   await home(other);
 
@@ -104,7 +104,7 @@ test('two tabs stay signed in together; whoever is signed out unasked is told', 
   await page.getByRole('button', { name: 'Notifications' }).click();
   await expect(page.getByRole('button', { name: 'settings' })).toBeVisible();
   await other.close();
-  await page.goto('/favicon.ico'); // where nothing runs
+  await page.goto('/favicon.ico'); // a page without the app
   await world.control('rules', { path: '/oauth/token', status: 403 });
   await page.waitForTimeout(1100);
   await page.goto('/');

@@ -17,12 +17,12 @@ test('a social account: given up at first, then a new member comes in, and later
   await page.goto('/');
   await button('Sign up').click();
   await choose('Cancel');
-  await page.getByText(/^Sorry, an error occurred: /).click(); // it would cover the buttons
+  await page.getByText(/^Sorry, an error occurred: /).click(); // closes the message, which would cover the buttons
   await choose('Sign up as somebody new');
   await expect(page.getByText(/^Welcome.*Robin/)).toBeVisible();
 
   await expect.poll(readOutcomes).toEqual(['account_creation false', 'account_creation true']);
-  await page.evaluate(() => localStorage.clear()); // as on another device: nobody signs out before the onboarding is over
+  await page.evaluate(() => localStorage.clear()); // signs out, which the onboarding has no button for
   await page.reload();
   await button('Login').click();
   await choose('Cancel');

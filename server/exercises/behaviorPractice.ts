@@ -1,7 +1,7 @@
 import type { BHQuestionKey } from '../../src/base/enums';
 import type { Page, Survey } from './survey';
 
-/** A question about the example, then a word on what was chosen. */
+/** A question about the example, followed by a page for the chosen answer. */
 const pagesFor = (part: string, options: string[]): Page[] => {
   const key = `WHAT_${part}` as BHQuestionKey;
   return [

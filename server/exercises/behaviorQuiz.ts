@@ -6,7 +6,7 @@ const OTHER = 'SOMETHING_ELSE';
 const TASK = ['DELAYED', 'FOLLOWED_THROUGH'];
 const WISH = ['GOT_WHAT_THEY_WANTED', 'DID_NOT_GET_WHAT_THEY_WANTED'];
 
-/** What came before the behavior decides what may have come after it. */
+/** Which question about the consequence is asked depends on what came before the behavior. */
 const consequences: { key: BHQuestionKey; after: string[]; options: string[] }[] = [
   { key: 'CONSEQUENCES_TRANSITIONING', after: ['ASKED_TO_DO', 'TRANSITIONING'], options: TASK },
   { key: 'CONSEQUENCES_TOLD_NO', after: ['TOLD_NO'], options: WISH },

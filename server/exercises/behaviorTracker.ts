@@ -70,7 +70,7 @@ export const behaviorTracker: Survey = {
     { questions: [{ key: 'WHO_WAS_THERE', type: 'MULTI_SELECT', options: PEOPLE, isSummed: true }] },
     { questions: [{ key: 'WHAT_WAS_HAPPENING', type: 'MULTI_SELECT', options: DETAILS, isSummed: true }] },
   ],
-  // What was going on says more than the behavior itself.
+  // Tips go by the situation, which says more than the behavior.
   tips: [
     { question: 'WHAT_WAS_HAPPENING', answer: 'HOMEWORK', tips: ['END_HOMEWORK_BATTLES', 'START_WITH_EASY_TASK'] },
     { question: 'WHAT_WAS_HAPPENING', answer: 'SCREEN_TIME', tips: ['HELP_SCREEN_TIME_TRANSISTION'] },

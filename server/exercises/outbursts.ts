@@ -30,7 +30,7 @@ export const outbursts: Survey = {
       ],
     },
   ],
-  // The steps that did not work are those to learn more about.
+  // Suggest the steps that the member did not say worked.
   tips: [
     { question, missing: 'PROJECT_CALM', tips: ['MO_FAKE_IT_TILL_YOU_MAKE_IT', 'MO_CHECK_IN_WITH_SELF'] },
     { question, missing: 'ASK_FOR_SPACE', tips: ['MO_STAY_CLOSE', 'MO_BE_READY_TO_TAG_TEAM'] },

@@ -1,6 +1,5 @@
 import type { Survey } from './survey';
 
-/** What members think of the exercises. */
 export const rating: Survey = {
   completedBy: 0,
   pages: [

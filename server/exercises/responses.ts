@@ -5,7 +5,7 @@ import { problemOf, type Answers, type Page, type Question, type Survey } from '
 import { surveyOf } from './surveys';
 
 export type Response = {
-  /** Counted for each member, from 1. */
+  /** Counts from 1 for each member. */
   id: number;
   survey: BHSurveyKey;
   version: number;
@@ -16,7 +16,7 @@ export type Response = {
 const hasAnswer = (answers: Answers) => (question: Question) => Object.hasOwn(answers, question.key);
 const isAnswered = (answers: Answers) => (page: Page) => page.questions.some(hasAnswer(answers));
 
-/** The pages that the answers lead through, up to the first one without any. */
+/** The pages for these answers: those answered, and the first one that isn't. */
 function pathOf({ pages }: Survey, answers: Answers) {
   const path = pages.filter(({ when }) => when?.(answers) ?? true);
   const answered = path.findIndex((page) => !isAnswered(answers)(page));
@@ -56,7 +56,7 @@ export function details(response: Response) {
     response_id: response.id,
     completed: !next,
     current_page: next ? shownPage(response.answers)(next, answered.length) : null,
-    // When it was is no answer about it.
+    // Leave out the page that only asks for the time.
     summary: { pages: pagesOf(response).filter((_, index) => !isMoment(answered[index]!)) },
   };
 }
@@ -87,8 +87,8 @@ export function start(context: Pick<Context, 'world' | 'me'>, survey: string, ve
 }
 
 /**
- * Takes the answers of one page or of several, also again: the first reply may have been lost, or the member has gone
- * back. What came after these pages is then asked anew.
+ * Takes the answers of one or more pages. They may come again, since the first reply may have been lost or the member
+ * may have gone back. Later pages are then asked again.
  */
 export function answer(response: Response, given: { key: string; response: string }[] | undefined) {
   const { pages } = surveyOf(response.survey);
@@ -106,7 +106,6 @@ export function answer(response: Response, given: { key: string; response: strin
   response.answers = { ...kept, ...answers };
 }
 
-/** Takes back the answers of the last page. */
 export function stepBack(response: Response) {
   const last = pathOf(surveyOf(response.survey), response.answers).answered.at(-1);
   last?.questions.forEach(({ key }) => delete response.answers[key]);

@@ -17,7 +17,7 @@ function pageOf<Item>(items: Item[], query: URLSearchParams) {
   return { items: shown, skip, limit, count: shown.length, total: items.length };
 }
 
-/** Everyone who has completed an exercise. */
+/** How many members have completed an exercise. */
 function countMembers(context: Context, survey: string) {
   const members = [...context.world.members.values()];
   return surveyOf(survey).completedBy + members.filter((me) => completed({ ...context, me }, survey).length).length;
@@ -105,7 +105,6 @@ const routes: Record<string, Route> = {
 };
 const patterns = Object.entries(routes).map(([pattern, route]) => ({ pattern: new RegExp(`^${pattern}$`), route }));
 
-/** Answers the exercises' service. */
 export function exercisesAt(call: Call, context: Context): Answer {
   const asked = `${call.method} ${call.path.slice(EXERCISES.length)}`;
   for (const { pattern, route } of patterns) {

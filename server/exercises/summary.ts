@@ -9,7 +9,7 @@ const pad = (value: number) => String(value).padStart(2, '0');
 export const dayOf = (date: Date) =>
   `${pad(date.getUTCMonth() + 1)}/${pad(date.getUTCDate())}/${date.getUTCFullYear()}`;
 
-/** "MM/dd/yyyy HH:mm": the day and time that were logged, else when the response was started. */
+/** "MM/dd/yyyy HH:mm": the logged date and time, or else when the response was started. */
 export function timestampOf({ survey, answers, created_at }: Response) {
   const [date, time] = surveyOf(survey).loggedAt ?? [];
   const started = new Date(created_at);
@@ -18,10 +18,10 @@ export function timestampOf({ survey, answers, created_at }: Response) {
     : `${dayOf(started)} ${created_at.slice(11, 16)}`;
 }
 
-/** Sorts as text. */
+/** Puts the year first, so that the text sorts by time. */
 const order = (response: Response) => timestampOf(response).replace(/(\d+)\/(\d+)\/(\d+)/, '$3/$1/$2');
 
-/** Completed ones, the latest logged first. */
+/** Completed responses, the latest logged first. */
 export const completed = (context: Context, survey: string) =>
   responsesOf(context)
     .filter((response) => response.survey === survey && isCompleted(response))
@@ -63,7 +63,7 @@ export function overall(context: Context, survey_key: string) {
   };
 }
 
-/** A question that takes several choices has a list of them. */
+/** A list for questions that take several choices. */
 const given = ({ key, type }: Question, answers: Answers) =>
   type === 'MULTI_SELECT' ? (answers[key] ?? '').split('|').filter(Boolean) : (answers[key] ?? null);
 

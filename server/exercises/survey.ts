@@ -1,6 +1,6 @@
 import type { BHMultiSelectAnswer, BHPageKey, BHQuestionKey, BHResultKey, BHTipKey } from '../../src/base/enums';
 
-/** By question; several choices are joined by "|". */
+/** The answer to each question; several choices are joined by "|". */
 export type Answers = Partial<Record<BHQuestionKey, string>>;
 
 export type Question = {
@@ -8,21 +8,21 @@ export type Question = {
   /** SCALE: "1" to "5". DATE: "MM/dd/yyyy". TIME: "HH:mm". */
   type: 'SINGLE_SELECT' | 'MULTI_SELECT' | 'FREE_TEXT' | 'SCALE' | 'DATE' | 'TIME';
   options?: readonly string[];
-  /** Takes words of the member's own besides the options. */
+  /** Accepts the member's own words besides the options. */
   isOpen?: boolean;
   isOptional?: boolean;
-  /** Summaries hold it: the average of a scale, how often each choice was taken. */
+  /** Part of the summaries: the average of a scale, or how often each choice was taken. */
   isSummed?: boolean;
 };
 
 export type Page = {
   key?: BHPageKey;
   questions: Question[];
-  /** Whether what was answered before leads here; without it every response does. */
+  /** Whether this page follows from the answers so far; without it, it always does. */
   when?: (answers: Answers) => boolean;
 };
 
-/** Tips for one answer to a question, or for a choice that was not taken. */
+/** Tips for a given answer, or for a choice that was not taken. */
 export type TipRule = { question: BHQuestionKey; tips: readonly BHTipKey[] } & (
   | { answer: string; missing?: undefined }
   | { missing: BHMultiSelectAnswer; answer?: undefined }
@@ -31,19 +31,19 @@ export type TipRule = { question: BHQuestionKey; tips: readonly BHTipKey[] } & (
 /** What the service knows of one exercise. To add one, describe it and name it in `surveys.ts`. */
 export type Survey = {
   pages: Page[];
-  /** The questions for the day and the time that are logged; otherwise it is when the response was started. */
+  /** The questions that ask for date and time; without them the start of the response counts. */
   loggedAt?: [date: BHQuestionKey, time: BHQuestionKey];
-  /** Members who have completed it, besides those of this community. */
+  /** Members of other communities who have completed it. */
   completedBy: number;
   tips: TipRule[];
-  /** Fill up to two tips when too few fit the answers. */
+  /** Used if the answers lead to fewer than two tips. */
   commonTips: readonly BHTipKey[];
   result?: (answers: Answers) => BHResultKey;
-  /** Some logs, which the control call `logs` gives a member in turn; their day is added. */
+  /** Logs for the control call `logs`, which adds the day. */
   samples: Answers[];
 };
 
-/** What is wrong with an answer, if anything is. */
+/** Says what is wrong with an answer, if anything. */
 export function problemOf({ key, type, options = [], isOpen }: Question, answer: string): string | undefined {
   if (!answer) return;
   const forms = { SCALE: /^[1-5]$/, DATE: /^\d\d\/\d\d\/\d{4}$/, TIME: /^\d\d:\d\d$/ };

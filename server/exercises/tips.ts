@@ -7,7 +7,7 @@ import type { Answers, Survey, TipRule } from './survey';
 const keys = Object.keys(BHTipKey) as BHTipKey[];
 
 type Note = { id: number; note: string };
-/** By tip, the last one saved last. */
+/** Notes by tip, the latest saved tip last. */
 export type SavedTips = Map<number, Note[]>;
 
 export function savedTipsOf({ world, me }: Context): SavedTips {
@@ -15,7 +15,7 @@ export function savedTipsOf({ world, me }: Context): SavedTips {
   return world.savedTips.get(me.id)!;
 }
 
-/** A tip's id is its place among the keys. */
+/** A tip's id is its position among the keys, from 1. */
 export const shownTip = (context: Context, id: number) => ({
   id,
   tip_key: keys[id - 1]!,
@@ -33,12 +33,12 @@ function fits({ question, answer, missing }: TipRule, answers: Answers) {
   return missing ? !choices.includes(missing) : choices.includes(answer!);
 }
 
-/** Up to two tips: for what the answers show to be hard, each for a reason of its own, then common ones. */
+/** Up to two tips: first those that the answers call for, then common ones. */
 export function tipsFor(context: Context, { tips, commonTips }: Survey, { id, answers }: Response) {
   const reasoned = tips
     .filter((rule) => fits(rule, answers))
     .map((rule) => ({
-      key: rule.tips[id % rule.tips.length]!, // another one after the next log
+      key: rule.tips[id % rule.tips.length]!, // varies from log to log
       why: [{ question_key: rule.question, response: rule.missing ?? rule.answer }],
     }));
   return [...reasoned, ...commonTips.map((key) => ({ key, why: [] }))]
@@ -55,7 +55,7 @@ export const exercisesOf = (context: Context) =>
     last: responsesOf(context).findLast((response) => response.survey === key && isCompleted(response)),
   }));
 
-/** One that the member has not tried yet, else the one after this. */
+/** The next exercise that the member has not tried; if there is none, the next one. */
 export function nextExercise(context: Context, survey: BHSurveyKey) {
   const place = EXERCISES.indexOf(survey);
   if (place < 0) return undefined;

@@ -14,7 +14,7 @@ export const articlesAbout = (topicIds: Iterable<string>) => {
   const ids = new Set(topicIds);
   return all.filter(({ topics }) => topics.some((id) => ids.has(id)));
 };
-/** Those on the topics that the member follows come first. */
+/** Articles on the member's topics come first. */
 export const articlesFor = ({ me }: Context) => [...new Set([...articlesAbout(me.topics), ...all])];
 
 const one = (id: string) => findArticle(id) ?? refuse(`There is no article with the id "${id}".`);

@@ -1,6 +1,6 @@
 import type { Demographic, Member } from '../records';
 
-/** Age, education level and grade level that go with an answer of the onboarding. */
+/** The age, education level and grade level that the app's onboarding answers stand for. */
 const levels: Record<string, [age: number, ed_level: string, grade_level: string]> = {
   INFANT_OR_TODDLER: [2, 'PRESCHOOL', 'INFANT_TODDLER'],
   INFANT_OR_TODDLER_FROM_0_TO_2: [2, 'PRESCHOOL', 'INFANT_TODDLER'],
@@ -30,7 +30,7 @@ const diagnosesOf = (challenges: string[]) => ({
 const challenges = (answer: { diagnoses?: string[] | null; struggles?: string[] | null } | null = {}) =>
   diagnosesOf([...(answer?.diagnoses ?? []), ...(answer?.struggles ?? [])]);
 
-/** Each account has all four parts: without them the app takes the user for invalid. */
+/** Every account has all four parts: without them the app rejects the user. */
 export function classificationData({ classifications, demographic }: Member) {
   const { parent_or_caregiver: child, educator, here_for_self: self } = demographic ?? {};
   const is_selected = (name: string) => classifications.includes(name);

@@ -17,7 +17,7 @@ import { tellOfComment } from '../notify';
 import type { Comment as CommentRecord } from '../records';
 import { addComment } from '../world';
 
-/** A comment that the member may read. */
+/** Refuses comments that the member may not read. */
 export function openComment(id: string, context: Context) {
   const { world, me } = context;
   const comment = find(world.comments, id, 'comment');

@@ -29,7 +29,7 @@ function resources(context: Context) {
   return [...mixed, ...guides];
 }
 
-const FIRST = { limit: 5 };
+const FIRST_PAGE = { limit: 5 };
 
 export const feed = {
   TopConversations: {
@@ -51,9 +51,9 @@ export const feed = {
     },
     simplifiedFeed: (_: unknown, __: unknown, context: Context) => ({
       sections: [
-        ...Object.keys(postsOf).map((section) => ({ section, ...page(sectionPosts(section, context), FIRST) })),
-        { section: 'RESOURCES', ...page(resources(context), FIRST) },
-        { section: 'TIPS', ...page(tipsFor(context), FIRST) },
+        ...Object.keys(postsOf).map((section) => ({ section, ...page(sectionPosts(section, context), FIRST_PAGE) })),
+        { section: 'RESOURCES', ...page(resources(context), FIRST_PAGE) },
+        { section: 'TIPS', ...page(tipsFor(context), FIRST_PAGE) },
       ],
     }),
     homeFeedPosts: (_: unknown, { filter, ...args }: PageArgs & { filter: string }, context: Context) => ({

@@ -58,7 +58,7 @@ const Group = {
     return { groupId: group.id, ...args, ...found, items };
   },
 
-  /** Whoever takes part in the conversation comes first, then the group's members, then everybody else and the groups. */
+  /** First those who take part in the conversation, then the group's members, then everybody else and groups. */
   tag_search(
     group: GroupRecord,
     { query, post_id }: { query: string; post_id?: string | null },

@@ -8,7 +8,7 @@ const colours = [
 ];
 const firstSentence = (text: string) => /^.*?[.!?](?=\s|$)/.exec(text)![0];
 
-/** The cards that lead from the home feeds to the guides; those on followed topics come first. */
+/** The cards on the home feeds that open guides; those on the member's topics come first. */
 export function guideCards({ me, origin }: Context) {
   const fits = ({ topic }: { topic: string }) => me.topics.has(topic.replaceAll(' ', '-'));
   return [...guides.filter(fits), ...guides.filter((guide) => !fits(guide))].map(

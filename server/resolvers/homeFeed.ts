@@ -5,17 +5,17 @@ import { tipsFor } from './tip';
 import { postsIn, readablePosts, type Context } from '../community';
 import type { Group, Member } from '../records';
 
-const MONTH = 30 * 86_400_000;
+const MONTH_MS = 30 * 86_400_000;
 
-/** Parents who struggle now, and those who plan ahead, each get their own mix; it changes after their first month. */
+/** Parents who struggle now and those who plan ahead get different feeds, which change after their first month. */
 export function journeyOf({ demographic, created_at }: Member) {
   const parent = demographic?.parent_or_caregiver;
   if (!parent) return 'DEFAULT';
   const mood = parent.why_joriva === 'DOING_OKAY_AND_WANT_TO_PLAN_AHEAD' ? 'CRYSTAL_BALL' : 'CRITICAL';
-  return `${mood}_${Date.parse(created_at) > Date.now() - MONTH ? 'EARLY' : 'LATE'}`;
+  return `${mood}_${Date.parse(created_at) > Date.now() - MONTH_MS ? 'EARLY' : 'LATE'}`;
 }
 
-/** The order in which other things stand between the posts. */
+/** In this order other items are mixed with the posts. */
 const mixes: Record<string, Kind[]> = {
   CRITICAL_EARLY: ['advice', 'tip', 'question', 'guide', 'article', 'move', 'expert', 'moveQuestion'],
   CRITICAL_LATE: ['tip', 'expert', 'article', 'question', 'move', 'guide', 'moveQuestion', 'advice'],
@@ -29,7 +29,7 @@ const expertGroups = ({ world, me }: Context) =>
   [...world.groups.values()].filter(({ expertId }) => expertId && expertId !== me.id);
 const expertOf = ({ world }: Context, { expertId }: Group) => world.members.get(expertId!);
 
-/** Groups for a time of change, such as the step to middle school. */
+/** Groups for a change in life, such as the step to middle school. */
 const changing = ({ world }: Context) =>
   [...world.groups.values()].filter(({ topicIds }) => topicIds.includes('teens'));
 
@@ -82,7 +82,7 @@ const kinds = {
     })),
 };
 
-/** All posts that the member may read, newest first, with one other thing after each three while there are any. */
+/** All readable posts, newest first, with another item after every third one, and the rest of these at the end. */
 export function homeFeed(journey: string, context: Context): object[] {
   const queues = (mixes[journey] ?? mixes.DEFAULT!).map((kind): object[] => [...kinds[kind](context)]);
   const others: object[] = [];

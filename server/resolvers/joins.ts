@@ -2,7 +2,7 @@ import { newestFirst, type Context } from '../community';
 import { lately } from '../lists';
 import type { Group, Member, Post } from '../records';
 
-const FUTURE = '9999';
+const AFTER_ALL_DATES = '9999';
 type Joined = { id: string; at: string };
 type Summary = {
   __typename: 'GroupSubscriberSummary';
@@ -11,7 +11,10 @@ type Summary = {
   others_count: number;
 };
 
-/** One row for the asking member, one or more for the others; from four people on the app names two of them. */
+/**
+ * The asking member gets a row of their own. Three others get two rows: in one, the app would say "and 2 others" of the
+ * third.
+ */
 function summaries(joined: Joined[], { world, me }: Context): Summary[] {
   const summary = (members: Joined[]): Summary => ({
     __typename: 'GroupSubscriberSummary',
@@ -25,7 +28,7 @@ function summaries(joined: Joined[], { world, me }: Context): Summary[] {
   return [own, ...rows].filter((row) => row.length).map(summary);
 }
 
-/** Puts those who joined in the last two weeks between the posts of one page, by date. */
+/** Inserts those who joined in the last two weeks between the posts of a page, by date. */
 export function withJoins(
   group: Group,
   posts: Post[],
@@ -43,9 +46,9 @@ export function withJoins(
   const ends = skip + items.length >= total;
   return [
     ...items.flatMap((post, place) => [
-      ...between(post.created_at, posts[skip + place - 1]?.created_at ?? FUTURE),
+      ...between(post.created_at, posts[skip + place - 1]?.created_at ?? AFTER_ALL_DATES),
       post,
     ]),
-    ...(ends ? between('', items.at(-1)?.created_at ?? FUTURE) : []),
+    ...(ends ? between('', items.at(-1)?.created_at ?? AFTER_ALL_DATES) : []),
   ];
 }

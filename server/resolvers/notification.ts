@@ -13,7 +13,7 @@ export const notification = {
       find<object>(world[subjects[subject_type as keyof typeof subjects]], subjectId, 'subject'),
   },
   Query: {
-    /** The list counts as seen once it was asked for: the app sends nothing further. */
+    /** Asking for the list marks everything as seen: the app sends nothing else for that. */
     userNotifications(_: unknown, args: PageArgs, context: Context) {
       const found = page(notices(context, context.me), args);
       for (const notice of context.me.notifications) notice.unseen = false;

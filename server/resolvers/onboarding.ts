@@ -2,7 +2,7 @@ import { join } from './group';
 import type { Context } from '../community';
 import type { Demographic } from '../records';
 
-/** The topics behind the answers of the onboarding. */
+/** The topic that each onboarding answer stands for. */
 const topicsOf: Record<string, string> = {
   ADHD: 'adhd',
   DYSCALCULIA: 'math',
@@ -34,7 +34,7 @@ function answersOf({ role, interests, parent_or_caregiver, educator, here_for_se
 
 export const onboarding = {
   Mutation: {
-    /** Follows the topics of the member's answers and joins the open groups that are about one of them or near by. */
+    /** Follows the topics of the member's answers, and joins open groups on these or near the member. */
     finalizeOnboarding(_: unknown, __: unknown, { world, me }: Context) {
       const topics = me.demographic ? answersOf(me.demographic) : new Set<string>();
       for (const id of topics) if (world.topics.has(id)) me.topics.add(id);

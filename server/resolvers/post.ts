@@ -19,7 +19,7 @@ import { tellOfPost } from '../notify';
 import type { Group, Post as PostRecord } from '../records';
 import type { World } from '../world';
 
-/** A post that the member may read. */
+/** Refuses posts that the member may not read. */
 export function openPost(id: string, { world, me }: Context) {
   const post = find(world.posts, id, 'post');
   if (post.status === 'REMOVED') refuse('This post has been deleted.');

@@ -1,7 +1,7 @@
 import { articleAt } from './article';
 import { refuse, type Context } from '../community';
 
-/** The preview of a link. Pages of other sites are out of reach: they are known by their host name alone. */
+/** The preview of a link. The server works offline, so of other sites it shows the host name only. */
 export function previewOf(link: string, { origin }: Context) {
   const url = URL.canParse(link, origin) ? new URL(link, origin) : refuse('This is not a web address.');
   const article = articleAt(url.pathname);

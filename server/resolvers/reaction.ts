@@ -13,7 +13,7 @@ const subjects: Record<string, (id: string, context: Context) => Reactable> = {
   ASSESSMENT: (id, { world }) => find(world.polls, id, 'poll'),
 };
 
-/** Each member has one reaction to a thing: a new one replaces it. */
+/** Replaces the member's earlier reaction, or removes it if there is no `type`. */
 function react({ subjectType, subject }: Subject, type: string | undefined, context: Context) {
   const { counts, reactions } = subjects[subjectType]!(subject, context);
   const { me } = context;

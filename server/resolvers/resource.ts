@@ -20,7 +20,7 @@ const links = { links: ({ links: ids }: Tip, _: unknown, context: Context) => li
 const guideOf = (id: string) =>
   guides.find(({ ids }) => Object.values(ids).includes(id)) ?? refuse(`There is no guide with the id "${id}".`);
 
-/** The downloads of a section, under their topics. */
+/** The downloads of a section, by topic. */
 function downloads(slug: string, { origin }: Context) {
   const section = printables.sections.find((one) => one.slug === slug);
   const found = printables.downloads.filter((one) => one.section === slug);

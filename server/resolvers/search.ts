@@ -3,7 +3,7 @@ import { page, type PageArgs } from '../lists';
 
 type SearchArgs = PageArgs & { q: string; status?: Statuses };
 
-/** Tests whether all words of a search stand in one of the texts, in any order. */
+/** Tests whether the texts contain all words of the search, in any order. */
 function matches(q: string) {
   const words = q.toLowerCase().split(/\s+/).filter(Boolean);
   return (...texts: (string | undefined)[]) => {

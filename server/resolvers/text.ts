@@ -6,16 +6,16 @@ import type { Comment, Post, Reactable, RichText } from '../records';
 type Text = Post | Comment;
 export type RichInput = { content: string; tagged_object?: { id: string; type: string } | null }[];
 
-const LONGEST = 20_000;
+const MAX_LENGTH = 20_000;
 
-/** What was typed, checked, in both of its forms. */
+/** Checks a typed text and gives it both as plain and as rich text. */
 export function written(body?: string | null, rich?: RichInput | null): Pick<Text, 'body' | 'richText'> {
   const richText: RichText = rich?.length
     ? rich.map(({ content, tagged_object }) => ({ content, mention: tagged_object ?? undefined }))
     : [{ content: body ?? '' }];
   const text = richText.map(({ content }) => content).join('');
   if (!text.trim()) refuse('The text is empty.');
-  if (text.length > LONGEST) refuse(`The text is too long: ${LONGEST} characters at most.`);
+  if (text.length > MAX_LENGTH) refuse(`The text is too long: ${MAX_LENGTH} characters at most.`);
   return { body: text, richText };
 }
 
@@ -53,7 +53,7 @@ export const reactionFields = {
   },
 };
 
-/** The comments on a post, tip or poll come newest first, replies oldest first. */
+/** The newest comments come first, but the oldest replies. */
 export const commentPage = (
   id: string,
   { status, ...args }: PageArgs & { status?: Statuses },
@@ -64,7 +64,7 @@ export const commentPage = (
 };
 
 export const commentTotal = ({ id }: { id: string }, { world }: Context) => thread(world, id).length;
-/** A post counts the reactions to its comments too. */
+/** A post's count includes the reactions to its comments. */
 export const countsOf = (post: Post, _: unknown, context: Context) => ({
   comment_count: commentTotal(post, context),
   reaction_count: reactionTotal(post, ...thread(context.world, post.id)),

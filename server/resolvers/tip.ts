@@ -4,7 +4,7 @@ import { find, type Context } from '../community';
 import { page, reactionTotal, type PageArgs } from '../lists';
 import type { Prompt as PromptRecord } from '../records';
 
-/** Quick tips; those on the topics that the member follows come first. */
+/** Quick tips on the member's topics come first. */
 export function tipsFor({ world, me }: Context) {
   const fits = ({ topicIds }: PromptRecord) => topicIds.some((id) => me.topics.has(id));
   const all = [...world.prompts.values()];

@@ -9,7 +9,7 @@ export const topicsByIds = ({ topics }: World, ids: Iterable<string>) => [...ids
 const groupsAbout = ({ world }: Context, { id }: TopicRecord) =>
   [...world.groups.values()].filter(({ topicIds }) => topicIds.includes(id));
 
-/** A topic with an expert on it, and what that expert wrote lately. */
+/** A topic with its expert and the expert's latest posts. */
 function module(context: Context, topic: TopicRecord | undefined, referring_topic: TopicRecord | undefined) {
   const { world } = context;
   const group = topic && groupsAbout(context, topic).find(({ expertId }) => expertId);
@@ -54,7 +54,7 @@ export const topic = {
     topics: (_: unknown, args: PageArgs, { world }: Context) => page([...world.topics.values()], args),
     userTopics: (_: unknown, args: PageArgs, { world, me }: Context) => page(topicsByIds(world, me.topics), args),
 
-    /** One that the member follows, next to another one; for someone who follows none, the one to begin with. */
+    /** A followed topic with an expert, or else the topic for newcomers. */
     yourTopic(_: unknown, __: unknown, context: Context) {
       const { world, me } = context;
       const followed = topicsByIds(world, me.topics);
@@ -66,7 +66,7 @@ export const topic = {
         followed.find((one) => one !== found && near.has(one.id)),
       );
     },
-    /** One that the member does not follow, from a group on one that they do. */
+    /** A topic that the member doesn't follow, from a group on one that they do. */
     adjacentTopic(_: unknown, __: unknown, context: Context) {
       const { world, me } = context;
       for (const followed of [...topicsByIds(world, me.topics), ...world.topics.values()]) {

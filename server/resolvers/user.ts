@@ -12,11 +12,11 @@ const expertGroup = ({ id }: Member, _: unknown, { world }: Context) =>
 
 const picture = ({ picture: path }: Member, _: unknown, { origin }: Context) => path && origin + path;
 
-/** Others see the first letter of a last name only; experts are known by their full names. */
+/** Others see only the first letter of a last name, except for experts. */
 const lastName = (member: Member, _: unknown, { me }: Context) =>
   member === me || member.is_expert ? member.last_name : member.last_name.slice(0, 1);
 
-/** For the member alone. */
+/** Only the member may see it. */
 const own =
   (field: 'email' | 'zip_code') =>
   (member: Member, _: unknown, { me }: Context) =>

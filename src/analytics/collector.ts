@@ -10,7 +10,7 @@ import { getUniqueId } from './installId';
 
 type Attributes = Record<string, unknown>;
 
-/** An event without a handler takes along all that is known, but not whose it is. */
+/** For events without a handler: sends all their attributes, except the member's e-mail address. */
 async function legacyRecord(tracker: Tracker, eventName: string, attributes: Attributes) {
   const { unit_name, unit_location, email: _, ...rest } = attributes;
   const told = Object.entries(rest).filter(([, value]) => (typeof value === 'string' ? value.trim() : value != null));
@@ -23,7 +23,7 @@ async function legacyRecord(tracker: Tracker, eventName: string, attributes: Att
 export class MirravelAnalytics implements AnalyticsService {
   private _tracker?: Promise<Tracker | undefined>;
 
-  /** `headStart`: ms until the tracker is made, for it is heavy. Events wait. */
+  /** `headStart`: how many ms to wait before making the tracker, which is slow. Events wait for it. */
   constructor(private headStart = 0) {}
 
   private tracker() {
@@ -48,7 +48,7 @@ export class MirravelAnalytics implements AnalyticsService {
       await legacyRecord(tracker, eventName, attributes);
   }
 
-  // The fan-out keeps these.
+  // `KivoAnalytics` adds these to each event.
   addGlobalAttribute() {}
   setLocation() {}
 }

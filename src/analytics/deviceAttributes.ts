@@ -9,13 +9,12 @@ import { installId } from './installId';
 const flag = (value: boolean) => (value ? '1' : '0');
 const deviceType = () => Device.deviceType && Device.DeviceType[Device.deviceType];
 const PLAIN_STATUS_BAR = 24;
-/** Browsers warn of each attempt to ask for it. */
+/** Browsers would log a warning for each try. */
 const disk = (space: 'availableDiskSpace' | 'totalDiskSpace') => (Platform.OS === 'web' ? null : Paths[space]);
 
 type Told = string | number | null;
 type Reader = () => Told | Promise<Told>;
 
-/** What every event tells about the device. */
 const readers: Record<string, Reader> = {
   app_display_name: () => Application.applicationName,
   app_name: () => Application.applicationName,
@@ -47,7 +46,7 @@ const readers: Record<string, Reader> = {
   device_uid: () => installId('device_uid'),
 };
 
-/** Each as text; what this device does not tell is left out. */
+/** All attributes as texts, without those that this device can't tell. */
 export async function readDeviceAttributes(): Promise<Record<string, string>> {
   const read = async ([name, reader]: [string, Reader]) => [name, String((await reader()) ?? '')] as const;
   const results = await Promise.allSettled(Object.entries(readers).map(read));

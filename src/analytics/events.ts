@@ -69,7 +69,7 @@ type Unhandled = {
   user_bucketed: { experiment_name: string; variant: string };
 };
 
-/** An event has just the attributes that reach the collector; `record` of `useRecord` puts the section in. */
+/** Each event takes only the attributes that reach the collector. `record` of `useRecord` adds the section. */
 export type AnalyticsEvent = {
   [Name in EventName]: { event_type: Name; site_section?: SiteSection } & (Name extends keyof Handlers
     ? AttributesOf<Handlers[Name]>

@@ -44,8 +44,8 @@ export const StatsigExpKeyEnum = {
 type ExperimentKey = (typeof StatsigExpKeyEnum)[keyof typeof StatsigExpKeyEnum];
 
 /**
- * Read once, when the client begins to answer for a member: the home that somebody has begun to read stays until the
- * next start, however late the service answers.
+ * Read once for each member and kept until the next start: the home screen must not change while somebody reads it,
+ * even if the values arrive late.
  */
 let isHomeSimplified: boolean | undefined;
 const readGate = (gate: Gate) => (gate === StatsigGates.SimplifiedHome ? isHomeSimplified : statsig.checkGate(gate));
@@ -59,7 +59,7 @@ export function useStatsig() {
   const isReal = appScenario === 'real';
   const tier = cloudConfiguration.stack === 'prod' ? 'production' : 'staging';
 
-  // Another member: nothing is read until the client has changed over.
+  // Read nothing until the client has the new member's values.
   useEffect(
     () => () => {
       setInited(false);
@@ -83,7 +83,7 @@ export function useStatsig() {
   }, [id, email, isReal, tier, setInited]);
 }
 
-/** What `read` finds for this member, once the client runs; `keep` gets each new answer. */
+/** The result of `read` once the client runs; `keep` gets it whenever it changes. */
 function useAnswer(name: string, read: () => unknown, keep: (value: boolean) => void) {
   const isReady = useASelector(({ appLifecycle }) => Boolean(appLifecycle.isStatsigInited));
   const store = useStore<RootState>();
@@ -95,7 +95,7 @@ function useAnswer(name: string, read: () => unknown, keep: (value: boolean) => 
   return { answer, isReady };
 }
 
-/** Whether a feature is on for the member. A tester's own choice wins. */
+/** Whether a feature is on for the member; a tester's override wins. */
 export function useGate(gate: Gate): boolean {
   const override = useASelector(({ analytics }) => analytics.overrideGate[gate]);
   const setFeatureGate = useAnalyticsAction('setFeatureGate');
@@ -107,7 +107,7 @@ export function useGate(gate: Gate): boolean {
   return answer;
 }
 
-/** A parameter of the member's variant. `isAGuess`: the client does not run yet, so the default holds for now. */
+/** A parameter of the member's variant. `isAGuess`: the client isn't running yet, so this is the default. */
 export function useStatsigExperiment(experiment: Experiment, key: ExperimentKey, defaultValue: boolean) {
   const override = useASelector(({ analytics }) => analytics.overrideExperiment[experiment]?.[key]);
   const setExperiment = useAnalyticsAction('setStatsigExperiment');

@@ -11,12 +11,12 @@ async function readOrMake(key: string) {
 
 const reading = new Map<string, Promise<string>>();
 
-/** An id kept for the life of this installation. All who ask while it is being made get the same. */
+/** An id that stays until the app is uninstalled. Calls made while it is being created share the result. */
 export function installId(key: 'device_uid' | 'USER_UNIQUE_ID') {
   const id = reading.get(key) ?? readOrMake(key).finally(() => reading.delete(key));
   reading.set(key, id);
   return id;
 }
 
-/** The user's id at the collector, also for the organisation's pages that the app shows. */
+/** The user's id at the collector. The organisation's web pages get it too. */
 export const getUniqueId = () => installId('USER_UNIQUE_ID');

@@ -26,7 +26,7 @@ type StatsigEvent = (typeof StatsigEvents)[keyof typeof StatsigEvents];
 type Metadata = Record<string, string | undefined>;
 export type LogEvent = (name: StatsigEvent, value?: string, metadata?: Metadata) => void;
 
-/** Tells the experiment service of an event on this screen; without a running client the event is dropped. */
+/** Logs an event with the name of this screen; dropped while the client isn't running. */
 export function useLogEvent(): LogEvent {
   const isReady = useASelector((state) => Boolean(state.appLifecycle.isStatsigInited));
   const screenName = useRoute().name;
@@ -38,7 +38,7 @@ export function useLogEvent(): LogEvent {
   );
 }
 
-/** Logs one event for the life of the screen, as soon as the client runs. */
+/** Logs an event once for each opening of the screen, as soon as the client runs. */
 export function useStatsigLogEffect(name: StatsigEvent, value?: string, metadata?: Metadata) {
   const isReady = useASelector((state) => Boolean(state.appLifecycle.isStatsigInited));
   const logEvent = useLogEvent();

@@ -6,7 +6,7 @@ import { IterableEvents, ignore, type AnalyticsSinks, type Maybe } from './share
 
 type TrackEvent = Pick<AnalyticsSinks, 'trackEvent'>;
 
-/** The introduction is sent in the background, so it says itself where it was written. */
+/** The introduction is sent in the background, without a screen around it, so the section is set here. */
 export function handleIntroPostCreatedEvent(
   facts: Record<'currentUserId' | 'groupName' | 'postId' | 'submittedText' | 'url', Maybe<string>>,
   { analytics, trackEvent }: TrackEvent & { analytics: AnalyticsService },

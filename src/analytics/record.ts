@@ -3,7 +3,7 @@ import { useAnalyticsAction } from '@/store/analytics/analytics';
 import type { AnalyticsEvent } from './events';
 import { SiteSectionContainer } from './siteSection';
 
-/** `record` reports what the member did, with the part of the app where this component stands. */
+/** `record` reports an event, with the section of the app that the component is in. */
 export function useRecord() {
   const site_section = SiteSectionContainer.useContainer();
   const recordEvent = useAnalyticsAction('recordEvent');

@@ -3,19 +3,19 @@ import type { AnalyticsService } from '@/services/types';
 
 type Attributes = Record<string, unknown>;
 
-/** Passes everything on to its services, each event with what is known of the device and the member. */
+/** Passes events to all analytics services, with what is known about the device and the member. */
 export class KivoAnalytics implements AnalyticsService {
   private device?: Promise<Attributes>;
   private customGlobalAttrs: Attributes = {};
 
   constructor(private analytics: AnalyticsService[]) {}
 
-  /** A tap is answered before its event is worked on. */
+  /** Waits until the app is idle, so that a tap is answered first. */
   private async whenIdle() {
     await new Promise<void>((resolve) => void afterInteractions(resolve));
     this.device ??= import('./deviceAttributes').then(({ readDeviceAttributes }) => readDeviceAttributes());
     return this.device.catch((): Attributes => {
-      this.device = undefined; // a browser without a connection gets the code with a later event
+      this.device = undefined; // an offline browser can't load the code: try again with the next event
       return {};
     });
   }
@@ -25,13 +25,13 @@ export class KivoAnalytics implements AnalyticsService {
   }
 
   async record(eventName: string, attributes: Attributes = {}) {
-    const global = this.customGlobalAttrs; // as they are now: signing out clears the address next
+    const global = this.customGlobalAttrs; // read now, since a sign-out clears the address right after its event
     const all = { ...(await this.whenIdle()), ...global, ...attributes };
     await Promise.allSettled(this.analytics.map((service) => service.record(eventName, all)));
   }
 
   async navigationStateChanged(routeName: string) {
-    await this.whenIdle(); // keeps screens and events in their order
+    await this.whenIdle(); // keeps screens and events in order
     await Promise.allSettled(this.analytics.map((service) => service.navigationStateChanged(routeName)));
   }
 

@@ -3,7 +3,7 @@ import type { MessagingClient } from '@/services/types';
 import { MirravelEvents, type AnalyticsEvent } from './events';
 import { StatsigEvents, type LogEvent } from './logEvent';
 
-/** The messaging platform starts e-mails and pushes by these. */
+/** The messaging platform sends e-mails and pushes in response to these. */
 export const IterableEvents = {
   OnboardingComplete: 'onboardingComplete',
   PostCreated: 'postCreated',
@@ -13,7 +13,7 @@ export const IterableEvents = {
   ViewResourceCenter: 'viewResourceCenter',
 } as const;
 
-/** The three who hear of what members do together: the collector, the messaging platform, the experiment service. */
+/** The three services that get the members' social events: collector, messaging platform, experiment service. */
 export type AnalyticsSinks = {
   record: (event: AnalyticsEvent) => void;
   trackEvent: MessagingClient['trackEvent'];
@@ -45,7 +45,7 @@ type Replied = Commented & {
   commentUserId: Maybe<string>;
 };
 
-/** Nobody waits for the messaging platform, nor for its failures. */
+/** For calls to the messaging platform, whose failures don't matter to the app. */
 export const ignore = () => {};
 
 /** The experiment service takes texts only. */
@@ -129,7 +129,7 @@ type Reacted = {
   url: Maybe<string>;
 };
 
-/** Reactions on tips and polls are none of the messaging platform's business. */
+/** The messaging platform gets no reactions on tips and polls. */
 export function handleReactionEvent(
   facts: Reacted,
   { record, trackEvent, logEvent }: AnalyticsSinks,

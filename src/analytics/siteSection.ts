@@ -11,5 +11,5 @@ export type SiteSection =
   | 'exercises'
   | 'search';
 
-/** The part of the app that the screens below belong to; the nearest provider counts. */
+/** The section of the app that the screens below belong to. */
 export const SiteSectionContainer = createContainer((section: SiteSection) => section);

@@ -14,7 +14,7 @@ export function createContainer<Value, Initial = void>(useValue: (initialState: 
     return held.value;
   }
 
-  /** For components that also work outside of the Provider. */
+  /** For components that also work without the Provider. */
   const useOptionalContainer = () => useContext(Context)?.value;
 
   return { Provider, useContainer, useOptionalContainer };

@@ -1,7 +1,7 @@
 /** Why a mapper refused a server record. For developers only: logged, never shown. */
 export type DevReason = { __dev__reason: string; __dev__cleaner: string; __dev__data: unknown };
 
-/** What a mapper gives: the record, a reason, or nothing when its input was absent. */
+/** A mapper's result: the record, the reason why it was refused, or undefined for an absent input. */
 export type Mapped<View> = View | DevReason | undefined;
 
 const nameIfEmpty = (data: unknown) => {
@@ -29,7 +29,7 @@ export const isDevReason = (value: unknown): value is DevReason =>
 
 export const hasDevReason = (value: unknown) => (Array.isArray(value) ? value.some(isDevReason) : isDevReason(value));
 
-/** A valid record of which optional parts failed. */
+/** A valid record that lacks refused parts. */
 export const isWithDevReasonLogs = (value: unknown): value is { devReasonLogs: DevReason[] } =>
   isRecord(value) &&
   Object.hasOwn(value, 'devReasonLogs') &&

@@ -5,7 +5,7 @@ test.each([
   ['VISIBLE', Status, true],
   ['visible', Status, false],
   ['constructor', Status, false],
-  // Misspelt as the server has it.
+  // The server's own spelling.
   ['HELP_SCREEN_TIME_TRANSISTION', BHTipKey, true],
 ])('%s', (text, members: Record<string, string>, expected) => {
   expect(isMember(members, text)).toBe(expected);

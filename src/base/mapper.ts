@@ -13,8 +13,8 @@ export function refuse(reason: string): never {
 }
 
 /**
- * A part that the record can't do without: neither missing nor empty, nor refused by its own mapper.
- * `invalid` words the last case; `missing` serves where it is left out.
+ * A part that must be there, not be empty, and not have been refused by its own mapper. `invalid` words the reason for
+ * a refused part; without it that is `missing`.
  */
 export function required<Value>(value: Value, missing: string, invalid?: (reason: string) => string): Valid<Value> {
   if (isDevReason(value)) refuse(invalid?.(value.__dev__reason) ?? missing);
@@ -22,13 +22,13 @@ export function required<Value>(value: Value, missing: string, invalid?: (reason
   return value as Valid<Value>;
 }
 
-/** A part that the record leaves out when it is missing or invalid. */
+/** A part that is left out if it is missing or was refused. */
 export const optional = <Value>(value: Value): Valid<Value> | undefined =>
   value === null || isDevReason(value) ? undefined : (value as Valid<Value>);
 
 /**
- * Makes a mapper: an absent input gives nothing; null, or a `required` part that fails, gives a reason.
- * The same input gives the same record again, so that a list that grew draws only its new items.
+ * Makes a mapper. An absent input gives undefined; null, or a failed `required`, gives a reason. The same input gives
+ * the same record again, so that a longer list redraws only its new items.
  */
 export const build = <Input extends object, View>(
   cleaner: string,
@@ -42,7 +42,7 @@ export const build = <Input extends object, View>(
     try {
       return make(input);
     } catch (error) {
-      // Any other error comes from a value of a wrong type. It costs this record, not the list around it.
+      // Other errors come from values of a wrong type: refuse this record, but keep the rest of the list.
       return reason(error instanceof Refusal ? error.reason : String(error), input);
     }
   };
@@ -58,7 +58,7 @@ export const build = <Input extends object, View>(
   };
 };
 
-/** Maps a list. What was refused stays in it for the caller to split off and log; what is absent does not. */
+/** Maps a list. The reasons of refused records stay in it, for the caller to split off and log. */
 export const cleanArray = <Input, View>(
   map: (input: Input) => View,
   list: readonly Input[] | null | undefined,

@@ -5,7 +5,7 @@ const tag = (content: string, id = content): RichBodyTag => ({ content, tagged_o
 const ana = tag('Ana R.');
 const group = tag('Parents (K+)');
 
-/** The bar stands for the cursor. */
+/** "|" marks the cursor. */
 const read = (marked: string) => ({ text: marked.replace('|', ''), cursor: marked.indexOf('|') });
 
 test.each([

@@ -1,11 +1,11 @@
 import { isMention, literal, parseTags, type RichBodyTag } from './richText';
 
-/** A text in writing, with the mentions that were put into it in the order in which they stand there. */
+/** A text being written, with its mentions in the order of the text. */
 export type Written = { text: string; tags: RichBodyTag[] };
 
 type Range = { start: number; end: number };
 
-/** The word being written, if it begins with "@". `name` is there once it can be searched for. */
+/** The word at the cursor, if it begins with "@". `name` is set as soon as it can be searched for. */
 export function findTyped(text: string, cursor: number) {
   const start = text.slice(0, cursor).search(/\S*$/);
   if (text[start] !== '@' || start === cursor) return undefined;
@@ -14,14 +14,14 @@ export function findTyped(text: string, cursor: number) {
   return { word, start, end, name: /^@(\w+)$/.exec(word)?.[1] };
 }
 
-/** Puts a mention in the stead of a part of the text. */
+/** Replaces a part of the text by a mention. */
 export function putMention({ text, tags }: Written, { start, end }: Range, tag: RichBodyTag): Written {
   const before = parseTags(text.slice(0, start), tags).filter(isMention);
   const others = tags.filter((other) => !before.includes(other));
   return { text: text.slice(0, start) + tag.content + text.slice(end), tags: [...before, tag, ...others] };
 }
 
-/** The text without the mention that ends right before the cursor; nothing when none does. */
+/** The text without the mention that ends at the cursor; undefined if there is none. */
 export function dropMention({ text, tags }: Written, cursor: number): (Written & { cursor: number }) | undefined {
   let end = 0;
   for (const part of parseTags(text, tags)) {
@@ -32,13 +32,13 @@ export function dropMention({ text, tags }: Written, cursor: number): (Written &
   }
 }
 
-/** Finds the contents where they stand as words of their own. */
+/** Matches the contents only as whole words. */
 const highlightableTagPattern = (contents: string[]) =>
   new RegExp(`(?<=^|\\s)(${contents.map(literal).join('|')})(?=$|[\\s,.!?])`);
 
-/** Cuts the text into plain runs and those to highlight. */
+/** Splits the text into plain and highlighted runs. */
 export function splitHighlightableTags(text: string, contents: readonly (string | undefined)[]) {
-  // The longest first: "Maya R." must not take the place of "Maya R. and friends".
+  // Longest first, so that "Maya R." doesn't match within "Maya R. and friends".
   const sought = contents.filter((content) => !!content).sort((a, b) => b!.length - a!.length) as string[];
   if (!sought.length) return text ? [{ text, isHighlighted: false }] : [];
   return text

@@ -8,11 +8,11 @@ const parents = tag('Parents (K+)');
 test.each<[string, RichBodyTag[] | undefined, (string | RichBodyTag)[]]>([
   ['Hello Maya', undefined, ['Hello Maya']],
   ['Maya, hello', [maya], ['', maya, ', hello']],
-  ['Hi maya r.', [mayaR], ['Hi ', mayaR, '']], // in another letter case
+  ['Hi maya r.', [mayaR], ['Hi ', mayaR, '']], // ignores case
   ['MayaParents (K+)', [maya, parents], ['', maya, '', parents, '']],
-  // The longest name that fits, whatever its place in the list.
+  // The longest name wins, whatever the order of the tags.
   ['Maya R. and Maya', [maya, mayaR], ['', mayaR, ' and ', maya, '']],
-  // A mention that was deleted from the text does not take another one's place.
+  // A mention whose text was deleted must not take another one's place.
   ['Parents (K+) only', [maya, parents], ['', parents, ' only']],
   ['Maya and Maya', [maya], ['', maya, ' and ', 'Maya', '']],
 ])('"%s"', (text, tags, parts) =>

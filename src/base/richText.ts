@@ -1,6 +1,6 @@
 import type { RichBodyTaggedObjectInputType } from './enums';
 
-/** A mention that a composer put into its text. */
+/** A mention in a text being written. */
 export type RichBodyTag = {
   /** The text inserted: the member's display name or the group's name. */
   content: string;
@@ -17,7 +17,7 @@ export function parseTags(text: string, tags: readonly RichBodyTag[] = []): Rich
   const names = tags.map((tag) => tag.content).filter(Boolean);
   if (!names.length) return [{ content: text }];
 
-  // The longest first: "Maya R." must not take the place of "Maya R. and friends".
+  // Longest first, so that "Maya R." doesn't match within "Maya R. and friends".
   const longestFirst = names.sort((a, b) => b.length - a.length).map(literal);
   const unused = [...tags];
   return text.split(new RegExp(`(${longestFirst.join('|')})`, 'i')).map((content, index) => {
@@ -29,7 +29,7 @@ export function parseTags(text: string, tags: readonly RichBodyTag[] = []): Rich
 
 export const isMention = (part: RichBodyInputPart): part is RichBodyTag => 'tagged_object' in part;
 
-/** Of the members and groups that a text mentions. */
+/** The ids of the members and groups that a text mentions. */
 export const idsOfMentions = (parts: readonly RichBodyInputPart[]) =>
   parts.filter(isMention).map((part) => part.tagged_object.id);
 

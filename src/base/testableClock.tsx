@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { createContainer } from './createContainer';
 
-/** One "now" for all screens that show times. A fixed one stands still, so that pictures come out alike. */
+/** One "now" for all times on the screens. Screenshots fix it, so that they don't vary. */
 export const testableNowContainer = createContainer((fixed?: Date) => {
   const [now, setNow] = useState(() => fixed ?? new Date());
   const refresh = useCallback(
-    // Every card of a list asks for the time: they share one reading.
+    // All cards of a list ask at the same time: let them share one update.
     (pause = 0) => setNow((held) => fixed ?? (Date.now() - held.getTime() < pause / 2 ? held : new Date())),
     [fixed],
   );
@@ -16,12 +16,12 @@ export const TestableNowProvider = ({ value, children }: { value?: { now: Date }
   <testableNowContainer.Provider initialState={value?.now}>{children}</testableNowContainer.Provider>
 );
 
-const PAUSES = { once: undefined, minute: 60_000, hour: 3_600_000 }; // ms
+const REFRESH_MS = { once: undefined, minute: 60_000, hour: 3_600_000 };
 
-/** The shared "now". While the caller is mounted, `mode` moves it on, for everybody. */
-export function useTestableNow(mode: keyof typeof PAUSES = 'once') {
+/** The shared "now". `mode` says how often it is updated, for everybody, while the caller is mounted. */
+export function useTestableNow(mode: keyof typeof REFRESH_MS = 'once') {
   const { now, refresh } = testableNowContainer.useContainer();
-  const pause = PAUSES[mode];
+  const pause = REFRESH_MS[mode];
   useEffect(() => {
     if (!pause) return;
     const timer = setInterval(refresh, pause, pause);

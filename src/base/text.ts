@@ -7,10 +7,10 @@ type Person = {
   expert_display_name?: string | null;
 };
 
-/** Without the characters that set the direction of writing: they would also turn the text behind a name. */
+/** Removes characters that change the writing direction: they would also reverse the text after the name. */
 export const inLine = (name?: string | null) => (name ?? '').replace(/[\u202a-\u202e\u2066-\u2069]/g, '');
 
-/** A person's name wherever it is shown: an expert's own wording, else "Maya R." */
+/** An expert's own display name, or else "Maya R." */
 export function formatName(person?: Person | null): string {
   if (!person) return '';
   const [first_name, last_name] = [inLine(person.first_name), inLine(person.last_name)];

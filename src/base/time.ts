@@ -1,11 +1,11 @@
-/** An instant. A text without a time zone is read as UTC. */
+/** A text without a time zone counts as UTC. */
 export type Moment = string | Date;
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** Sample records were all created then, so that pictures of them never change. */
+/** The date of all sample records. It has a fixed age, so that screenshots don't vary. */
 const SAMPLE_MOMENT = '1800-01-01T01:01:01.010101+00:01';
 
 const SHORT = { year: 'yr', month: 'mo', week: 'wk', day: 'd', hour: 'h', minute: 'm' };
@@ -14,7 +14,7 @@ type Unit = keyof typeof SHORT;
 export const readMoment = (moment: Moment) =>
   new Date(typeof moment === 'string' && /T[\d:.]+$/i.test(moment) ? `${moment}Z` : moment);
 
-/** Whole calendar months from one instant to a later one. The 31st stands for the last day of a shorter month. */
+/** Full calendar months between two dates. The 31st counts as the last day of a shorter month. */
 function monthsBetween(from: Date, to: Date) {
   const [year, month] = [to.getUTCFullYear(), to.getUTCMonth()];
   const lastDay = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
@@ -24,7 +24,7 @@ function monthsBetween(from: Date, to: Date) {
   return sameDay > to ? months - 1 : months;
 }
 
-/** The largest unit that fits, and how many of it. An unreadable or future date gives 0 minutes. */
+/** The largest unit that fits, with its count. An invalid or future date gives 0 minutes. */
 function ageOf(moment: Moment, now: Moment): [count: number, unit: Unit] {
   const [from, to] = [readMoment(moment), readMoment(now)];
   const elapsed = to.getTime() - from.getTime();
@@ -51,7 +51,7 @@ export function accessibleTimeDiff(moment: Moment, now: Moment = new Date()) {
 
 let monthNames: Intl.DateTimeFormat | undefined;
 
-/** For lists of what happened: the hours or minutes of the last day, before that the date. */
+/** Hours or minutes within the last day, before that the date. */
 export function activityTimeDiff(moment: Date) {
   const now = new Date();
   const [count, unit] = ageOf(moment, now);

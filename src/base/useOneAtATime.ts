@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-/** Ignores calls while an earlier one is still running, such as a second press. */
+/** Ignores calls while an earlier one is running, such as a second press. */
 export function useOneAtATime() {
   const isRunning = useRef(false);
   const [busy, setBusy] = useState(false);

@@ -2,16 +2,16 @@ const LOCAL_PART = /(?:[^\s@".,;:\\()[\]<>]+(?:\.[^\s@".,;:\\()[\]<>]+)*|".+")/;
 const DOMAIN = /(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})/;
 const EMAIL = new RegExp(`^${LOCAL_PART.source}@${DOMAIN.source}$`, 'i');
 
-/** What the server means when it refuses an address in these words. */
+/** The server refuses a taken address with this message. */
 export const isEmailTaken = (error: { message: string }) => error.message.includes('Invalid inputs');
 
-/** Gives null when acceptable, else what to tell the user. `serverError`: why the server refused the address. */
+/** Returns null or a message for the user. `serverError`: what the server answered to the address. */
 export function validateEmail(email: string, serverError?: { message: string }) {
   if (serverError) return isEmailTaken(serverError) ? 'that email address is already in use' : 'Unknown error';
   return EMAIL.test(email) ? null : 'Please enter a valid email address';
 }
 
-/** Whether it holds a digit and a special character. Forms test length and letter case beside it. */
+/** Tests for a digit and a special character only; forms also test length and letter case. */
 export const getIsValidPassword = (password: string) => /\d/.test(password) && /[ -/:-@[-`{-~]/.test(password);
 
 export function validateZipCode(zipCode: string) {

@@ -10,7 +10,7 @@ const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filt
 );
 const documents = files.flatMap((file) => Object.entries<DocumentNode>(require(join(__dirname, file))));
 
-// The type generator finds fragments by name, wherever they stand; the server only has what a document carries.
+// The type generator finds fragments anywhere, but the server needs them in the document.
 test.each(documents)('%s can be sent as it is', (_, document) => {
   const isFragment = document.definitions[0]!.kind === 'FragmentDefinition';
   const rules = specifiedRules.filter((rule) => !isFragment || rule !== NoUnusedFragmentsRule);

@@ -2,8 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { Kind, parse, type DefinitionNode, type DocumentNode } from 'graphql';
 
 /**
- * A GraphQL document with the fragments that it names.
- * Parsing all of them would hold up the start, so each waits for its first use.
+ * A GraphQL document with the fragments it uses. Parsed on first use, since parsing all of them would slow the start.
  */
 export function gql<Answer, Variables extends Record<string, unknown> = Record<string, never>>(
   texts: TemplateStringsArray,
@@ -13,9 +12,9 @@ export function gql<Answer, Variables extends Record<string, unknown> = Record<s
     kind: Kind.DOCUMENT,
     get definitions(): DefinitionNode[] {
       const own = parse(texts.join(''), { noLocation: true }).definitions;
-      // A set: a fragment that is reached along two paths is sent once.
+      // A Set, because a fragment may be included along several paths.
       const value = [...new Set([...own, ...fragments.flatMap((fragment) => fragment.definitions)])];
-      // A plain field from now on: whoever changes a copy of the document writes to it.
+      // Replace the getter by a plain field, which copies of the document can change.
       Object.defineProperty(document, 'definitions', { value, writable: true });
       return value;
     },

@@ -4,7 +4,7 @@ import { Text } from './Text';
 import { theme } from './theme';
 import { Touchable } from './Touchable';
 
-/** Shows the alerts that the system can't. One stands at the root, above everything else. */
+/** Shows the alerts that the system can't. Mounted once, at the root. */
 export function AlertHost() {
   const { question, answer } = useAlert();
   if (!question) return null;

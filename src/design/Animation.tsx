@@ -7,14 +7,14 @@ import { useIsReducedMotionEnabled } from './useIsReducedMotionEnabled';
 
 type PlayerProps = Omit<ComponentProps<typeof Lottie>, 'source'>;
 
-/** A player of one file. Both are loaded when it is first drawn, so put it into a `Suspense`. */
+/** Loads the player and its file when first drawn: put it into a `Suspense`. */
 const playerOf = (load: () => Promise<{ default: AnimationObject }>) =>
   lazy(async (): Promise<{ default: ComponentType<PlayerProps> }> => {
     try {
       const [{ Lottie }, { default: source }] = await Promise.all([import('@/platform/Lottie'), load()]);
       return { default: (props: PlayerProps) => <Lottie {...props} source={source} /> };
     } catch {
-      return { default: () => null }; // a browser that is offline: the page must not go with its ornament
+      return { default: () => null }; // an offline browser can't load it: draw nothing rather than break the page
     }
   });
 
@@ -38,7 +38,7 @@ type Props = PlayerProps & {
   animationBackgroundColor?: ColorToken;
 };
 
-/** Plays over and over, as large as its parent allows; still where the device asks for less motion. */
+/** Loops, as large as its parent allows; doesn't move if the device asks for less motion. */
 export function Animation({
   show,
   animation: Player,

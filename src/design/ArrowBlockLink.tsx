@@ -18,7 +18,6 @@ type Props = TouchableProps & {
   divider?: boolean;
 };
 
-/** A row of a list of links. */
 export const ArrowBlockLink = ({
   text,
   icon,

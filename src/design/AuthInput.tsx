@@ -39,14 +39,14 @@ export type AuthInputType = keyof typeof kinds;
 
 export type AuthInputProps = Omit<TextInputProps, 'multiline' | 'secureTextEntry' | 'maxLength'> & {
   type?: AuthInputType;
-  /** Shows once the field has held text: nobody is blamed for what they have not begun. */
+  /** Hidden until the field has held text, so that an untouched form shows no errors. */
   errorMessage?: string | null;
   inputRef?: Ref<TextInput>;
-  /** Shows a password, whatever the eye says. */
+  /** Shows the password even if the eye button hides it. */
   unSecuredTextEntry?: boolean;
 };
 
-/** The field of a form. Its type decides the keyboard, what fills it in, and what the screen reader says. */
+/** A form field. Its type sets the keyboard, autofill and what screen readers say. */
 export function AuthInput({
   type,
   value = '',
@@ -83,7 +83,7 @@ export function AuthInput({
           placeholderTextColor={theme.colorForegroundSlate}
           returnKeyType={returnKeyType}
           submitBehavior="submit"
-          blurOnSubmit={false} // what browsers know of it
+          blurOnSubmit={false} // the older prop, which react-native-web needs
           secureTextEntry={isHidden && !unSecuredTextEntry}
           aria-label={error && type === 'email' ? `${error}, ${label}` : label}
           accessibilityHint={accessibilityHint || hint}
@@ -109,7 +109,7 @@ export function AuthInput({
   );
 }
 
-/** On phones the field stands for it with the screen reader, in browsers it is a button of its own. */
+/** On phones screen readers skip it: the field itself can offer them to show the password. */
 const Eye = ({ isHidden, onPress }: { isHidden: boolean; onPress: () => void }) => (
   <Pressable
     accessible={false}
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     borderRadius: theme.borderRadius1,
     borderColor: theme.colorStaticGrey4,
     backgroundColor: theme.colorStaticWhite,
-    outlineOffset: 2, // the browser's ring leaves the border in sight
+    outlineOffset: 2, // keeps the browser's focus ring off the border
   },
   besideEye: { paddingRight: height },
   wrong: {

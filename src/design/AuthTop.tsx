@@ -18,7 +18,7 @@ type Props = {
   titleMarginTop?: number;
 };
 
-/** The top of a form's screen. Its wave leads over to the fields. */
+/** The head of a form screen. Its wave joins the fields below. */
 export const AuthTop = ({
   ref,
   title,

@@ -12,15 +12,14 @@ type FrameProps = ViewProps & {
 
 type AvatarProps = FrameProps & {
   source?: string | null;
-  /** Stands in for a picture. */
+  /** Shown if there is no picture. */
   icon?: ReactNode;
   onPress?: () => void;
 };
 
-/** A member's picture. */
 export function Avatar({ source, icon, onPress, ...rest }: AvatarProps) {
   const label = rest['aria-label'] ?? rest.accessibilityLabel;
-  const isRead = !!label && !onPress; // else it is part of a button, or an ornament
+  const isRead = !!label && !onPress; // otherwise a button around it reads the label, or it is decoration
   const disc = (
     <Frame role="img" accessible={isRead} aria-hidden={!isRead} {...rest}>
       {source ? <MemoizedFastImage source={source} style={styles.picture} /> : icon}
@@ -42,7 +41,7 @@ export function Avatar({ source, icon, onPress, ...rest }: AvatarProps) {
   );
 }
 
-/** A disc of an avatar's size that shows one line of text. */
+/** A circle of an avatar's size with one line of text. */
 export const AvatarText = ({ text, style, ...rest }: FrameProps & { text: string }) => (
   <Frame {...rest} style={[styles.textDisc, style]}>
     <Text bold numberOfLines={1} style={[styles.text, rest.size === 'small' ? styles.smallText : styles.largeText]}>

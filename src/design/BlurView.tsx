@@ -23,5 +23,5 @@ export function BlurView({
   return <PlatformBlurView tint={blurType} intensity={blurAmount} style={style} {...rest} />;
 }
 
-/** Set when the app runs on stand-in services, whose pictures must come out alike every time. */
+/** Set in the mock scenarios, where screenshots must not vary. */
 BlurView.isStorybook = false;

@@ -10,13 +10,13 @@ import { Touchable } from './Touchable';
 
 type Props = {
   title: string;
-  /** What screen readers call the cross. */
+  /** The close button's name for screen readers. */
   closeLabel: string;
   color?: ColorToken;
   children: ReactNode;
 };
 
-/** Rises from the lower edge over the page that it belongs to, whose top stays in view. */
+/** Covers the lower part of its page, whose top stays visible. */
 export function BottomSheet({ title, closeLabel, color = 'colorBackgroundPageCreamLite', children }: Props) {
   const { goBack } = useNavigation();
   return (

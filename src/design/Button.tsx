@@ -13,7 +13,7 @@ type ContentProps = {
   iconName?: EIcon;
   /** "Right": after the label. */
   iconPosition?: 'Default' | 'Right';
-  /** Shows that the work is under way; the button takes no presses meanwhile. */
+  /** Shows a spinner and ignores presses. */
   loading?: boolean;
 };
 
@@ -21,10 +21,10 @@ export type ButtonProps = Omit<PressableProps, 'style' | 'children'> &
   ContentProps & {
     buttonType?: keyof typeof kinds;
     buttonDisabled?: boolean;
-    /** An "on" state, such as a joined group's. */
+    /** An "on" state, such as that of a joined group. */
     isActive?: boolean;
     buttonBackgroundColor?: ColorToken;
-    /** For colours that come with the data; a token wins. */
+    /** For colours that the server sends; `buttonBackgroundColor` wins. */
     buttonBackgroundHex?: string;
     style?: StyleProp<ViewStyle>;
   };
@@ -47,7 +47,7 @@ export const Button = memo(function Button({
   const kind = kinds[buttonType];
   const disabled = buttonDisabled || loading;
   const backgroundColor = buttonBackgroundColor ? theme[buttonBackgroundColor] : buttonBackgroundHex;
-  /** On the place of its shadow, and dark. */
+  /** Moved onto its shadow, and dark. */
   const isPushedIn = (pressed: boolean) => isActive || (pressed && buttonType === 'Shadow');
   const colorWhile = (pressed: boolean) => {
     if (disabled) return theme.componentButton2DisabledColor;

@@ -9,7 +9,6 @@ import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = TouchableProps & { buttonText: string; iconName?: EIcon };
 
-/** Starts a way of signing in. */
 export const ButtonSocial = memo(({ buttonText, iconName, style, ...rest }: Props) => (
   <Touchable role="button" accessibilityLabel={buttonText} {...rest} style={[styles.button, style]}>
     {iconName && <Icon icon_style={iconName} width={44} height={44} />}

@@ -5,12 +5,12 @@ import { theme } from './theme';
 type Set = 'horizontal' | 'renderItem' | 'contentContainerStyle' | 'showsHorizontalScrollIndicator';
 type Props<Item> = Omit<FlatListProps<Item>, Set> & {
   draw: (item: Item) => ReactElement;
-  /** Of each card, where the phone is wide enough. */
+  /** The width of a card; narrow phones make it smaller. */
   width: number | ((item: Item) => number);
   height: number;
 };
 
-/** Cards side by side. It draws few of them at first: many rows may stand in one list. */
+/** Cards side by side. Draws few at first, since a list may have many such rows. */
 export function CardStrip<Item>({ draw, width, height, ...rest }: Props<Item>) {
   const room = useWindowDimensions().width - 2 * theme.sizeSpacer4;
   const widthOf = (item: Item) => Math.min(room, typeof width === 'number' ? width : width(item));
@@ -29,6 +29,6 @@ export function CardStrip<Item>({ draw, width, height, ...rest }: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  // Below the cards there is room for their shadows.
+  // The bottom padding keeps the cards' shadows from being cut off.
   cards: { gap: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer1 },
 });

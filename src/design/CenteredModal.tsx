@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** Frames the card of a modal route in the middle of the screen. */
+/** Centres the card of a modal route. */
 export const CenteredModal = ({ children, style, ...rest }: ViewProps) => (
   <View {...rest} style={[styles.screen, style]}>
     <View style={styles.column}>{children}</View>
@@ -9,5 +9,5 @@ export const CenteredModal = ({ children, style, ...rest }: ViewProps) => (
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 20 },
-  column: { maxHeight: '80%' }, // leaves more room at the top than any phone's camera takes
+  column: { maxHeight: '80%' }, // keeps clear of the camera at the top
 });

@@ -4,7 +4,7 @@ import { theme } from './theme';
 
 type Props = { value?: boolean; disabled?: boolean; marginRight?: number | `${number}` };
 
-/** Draws a choice; the row around it takes the press and tells screen readers. */
+/** Only the drawing: the row around it handles presses and screen readers. */
 export const Checkbox = ({ value = false, disabled = false, marginRight = 0 }: Props) => (
   <View style={[styles.box, disabled && styles.disabled, { marginRight: Number(marginRight) }]}>
     {value && <Checkmark tint={theme.colorForegroundDarkblue} />}

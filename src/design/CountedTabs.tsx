@@ -9,7 +9,7 @@ type Props<Name> = {
   onPress: (name: Name) => void;
 };
 
-/** Names the lists of a page, and how much each of them holds. */
+/** Tabs that show how many entries each list has. */
 export const CountedTabs = <Name extends string | number>({ tabs, selected, onPress }: Props<Name>) => (
   <View role="tablist" style={styles.row}>
     {tabs.map(({ name, title, count = 0 }) => {

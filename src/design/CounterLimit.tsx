@@ -5,7 +5,7 @@ import { theme } from './theme';
 
 type Props = Pick<TextProps, 'style'> & { text: string; maxCharaters: number };
 
-/** How much of a text's allowance is used. */
+/** How many of the allowed characters are used. */
 export const CounterLimit = ({ text, maxCharaters, style }: Props) => (
   <Text size={1} aria-label={`${text.length} words out of ${maxCharaters}`} style={[styles.line, style]}>
     <Text size={1} style={text.length > maxCharaters ? styles.over : styles.line}>

@@ -12,7 +12,6 @@ const characters = {
 
 export type EmojiName = keyof typeof characters;
 
-/** A reaction. */
 export const Emoji = ({
   type,
   size = 'small',
@@ -25,7 +24,7 @@ export const Emoji = ({
 );
 
 const font = {
-  // Phones draw emoji with a font of their own; a browser may have none.
+  // Phones have an emoji font; browsers may have none, so the app's own font brings one.
   fontFamily: Platform.select({ web: theme.fontFamilyMirravelsans }),
   fontWeight: theme.componentEmojiFontWeight,
 };

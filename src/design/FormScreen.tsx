@@ -7,14 +7,14 @@ import { theme, type ColorToken } from './theme';
 
 type Props = {
   color?: ColorToken;
-  /** Stays in sight below what scrolls. */
+  /** Stays visible below the scrolling part. */
   footer?: ReactNode;
-  /** Of what scrolls. */
+  /** The style of the scrolling part. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** A screen with fields: all of it can be reached while the keyboard is up. */
+/** A screen with fields, which scrolls so that the keyboard hides none of them. */
 export function FormScreen({ color = 'colorBackgroundPageCreamLite', footer, style, children }: Props) {
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   return (

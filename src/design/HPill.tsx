@@ -7,15 +7,15 @@ import { useIsReducedMotionEnabled } from './useIsReducedMotionEnabled';
 
 type Props = ViewProps & {
   pillBackgroundColor?: ColorToken;
-  /** Of the upper half, when the pill has two colours. */
+  /** The colour of the upper half, if the pill has two. */
   halfBackgroundColor?: ColorToken;
   backgroundPattern?: keyof typeof patterns;
   patternColor?: ColorToken;
   patternPlacement?: 'below' | 'above';
-  /** A picture that takes the place of the children. */
+  /** A picture to draw instead of the children. */
   imageURL?: string;
   size?: 'default' | 'sm' | 'xs';
-  /** The round side. */
+  /** Which side is round. */
   orientation?: keyof typeof sides;
 };
 
@@ -75,7 +75,7 @@ const PatternSquiggles = ({ color }: { color: string }) => (
   />
 );
 
-// 18 waves: each a bow up, a bow down and so on, from beyond one edge to beyond the other.
+// 18 wavy lines, each starting and ending outside of the pill.
 const squiggles = Array.from(
   { length: 18 },
   (_, line) => `M-10 ${3.2 + line * 5.55}q9.4-5 18.85 0${'t18.85 0'.repeat(9)}`,

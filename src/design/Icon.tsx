@@ -6,13 +6,13 @@ import { Icons, isKeyOfEIcon, type EIcon } from './assets';
 type PictureProps = Omit<ImageProps, 'source' | 'width' | 'height' | 'tintColor' | 'style'> & {
   width?: DimensionValue;
   height?: DimensionValue;
-  /** A colour, not a token's name. */
+  /** A colour value, not a token's name. */
   tint?: string;
   testId?: string;
   style?: StyleProp<ImageStyle>;
 };
 
-/** One of the app's own pictures. A name that is not in the table draws nothing: data may carry such names. */
+/** One of the app's own pictures. Names may come from the server, so an unknown one draws nothing. */
 export const AssetPNG = memo(function AssetPNG({
   name,
   width,
@@ -39,7 +39,7 @@ export const AssetPNG = memo(function AssetPNG({
   );
 });
 
-/** With one measure the picture's own other one stays; without any the picture is as large as its file. */
+/** If only one side is given, the other one comes from the picture's file. */
 function sizeOf({ width, height, style }: Pick<PictureProps, 'width' | 'height' | 'style'>): StyleProp<ImageStyle> {
   if (width != null && height != null) return [{ width, height }, style];
   if (typeof width === 'number') return [{ width }, style];

@@ -7,11 +7,11 @@ type Props = {
   show?: boolean | 'show_animated';
   size?: number;
   spinnerBackgroundColor?: ColorToken;
-  /** For whoever searches the code for a spinner; not shown. */
+  /** Not shown; it tells the spinners apart in the code. */
   debugName?: string;
 };
 
-/** The turning logo in the place of what is loading. */
+/** Stands in for what is still loading. */
 export const InlineSpinner = ({ show, size = 100, spinnerBackgroundColor }: Props) => (
   <View style={[styles.container, { minHeight: size }]}>
     <AnimatedSpinner

@@ -12,7 +12,7 @@ type Props = Omit<TextInputProps, 'style' | 'placeholderTextColor' | 'allowFontS
   avatarUri?: string;
   icon?: EIcon;
   flex?: number;
-  /** Of the box around the field. */
+  /** The style of the box around the field. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -63,11 +63,11 @@ const styles = StyleSheet.create({
   field: {
     ...makeLook(3, false, { lineHeight: 18 }),
     flex: 1,
-    minWidth: 0, // browsers keep room for 20 letters
+    minWidth: 0, // browsers make a field at least 20 letters wide
     marginVertical: theme.componentInputPaddingY,
     marginHorizontal: theme.componentInputPaddingX,
     padding: 0,
-    outlineOffset: 5, // of the ring that browsers draw around a focused field
+    outlineOffset: 5, // keeps the browser's focus ring away from the text
   },
   besideAvatar: { marginLeft: theme.componentInputPaddingX / 2 },
 });

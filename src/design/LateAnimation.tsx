@@ -1,9 +1,8 @@
 import { useEffect, useState, type ComponentProps } from 'react';
 import { Animation } from './Animation';
 
-const SHOW_AFTER_MS = 400; // most answers arrive earlier, so the animation player need not load
+const SHOW_AFTER_MS = 400; // most answers come earlier, and the animation player then never loads
 
-/** A loading animation that appears only after a delay. */
 export function LateAnimation({ animation }: Pick<ComponentProps<typeof Animation>, 'animation'>) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { boxShadow } from './boxShadow';
 import { theme } from './theme';
 
-/** Holds the place of a link's preview. */
+/** Shown while a link's preview loads. */
 export const LinkPreviewGrey = () => (
   <View style={styles.container}>
     <View style={styles.box}>

@@ -2,5 +2,5 @@ import { memo } from 'react';
 import { isDeepEqual } from '@/base/isDeepEqual';
 import { RemotePicture } from '@/platform/RemotePicture';
 
-/** Callers may build a new style at each draw: an equal one draws nothing anew. */
+/** Compares deeply, since callers pass a new style object at each render. */
 export const MemoizedFastImage = memo(RemotePicture, isDeepEqual);

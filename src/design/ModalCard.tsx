@@ -10,11 +10,11 @@ type Props = ViewProps & {
   'aria-label': string;
   color?: ColorToken;
   hasCross?: boolean;
-  /** Leaves room on all sides; otherwise the content does. */
+  /** Adds padding; otherwise the content brings its own. */
   isPadded?: boolean;
 };
 
-/** The card on which the app asks for something. The route that it stands on dims the page below. */
+/** The card of a modal route, which itself dims the page below. */
 export function ModalCard({
   color = 'colorBackgroundHighPeachTint',
   hasCross,

@@ -6,7 +6,6 @@ import { Touchable } from './Touchable';
 
 type Props = { onPress?: () => void; hPadding?: SpacerToken; accessibilityLabel?: string; size?: number };
 
-/** The bar at the top of a modal card, with the cross that closes it. */
 export function ModalHeader({
   onPress,
   hPadding = 'sizeSpacer4',

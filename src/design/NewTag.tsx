@@ -3,7 +3,7 @@ import { boxShadow } from './boxShadow';
 import { italics, Text } from './Text';
 import { theme } from './theme';
 
-/** Beside the title of something that has just come to the app. */
+/** Marks the title of a new feature. */
 export const NewTag = () => (
   <View style={styles.tag}>
     <Text style={styles.text}>NEW</Text>

@@ -6,7 +6,7 @@ import { theme } from './theme';
 
 type Props = { text: string; onRetry?: () => void; children?: ReactNode };
 
-/** Stands in the place of a list that is empty or could not be loaded, and says why. */
+/** Takes the place of a list that is empty or failed to load. */
 export const NothingHere = ({ text, onRetry, children }: Props) => (
   <View style={styles.place}>
     <Text role="status" size={3} alignment="center">

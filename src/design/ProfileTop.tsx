@@ -21,15 +21,15 @@ export const ProfileTop = ({ title, children }: { title: string; children?: Reac
   </View>
 );
 
-const BEYOND = 400; // colours what shows above the page when it is pulled down
+const OVERSCROLL = 400; // keeps the colour above the page when it is pulled down
 
 const styles = StyleSheet.create({
   top: {
-    marginTop: -BEYOND,
-    paddingTop: BEYOND,
+    marginTop: -OVERSCROLL,
+    paddingTop: OVERSCROLL,
     paddingHorizontal: theme.sizeSpacer5,
     backgroundColor: theme.colorBackgroundPagePeachTint,
-    // Some phones would show a hair line between it and the wave.
+    // Some phones would show a hairline between it and the wave.
     marginBottom: -1,
     zIndex: 1,
   },

@@ -34,7 +34,7 @@ export function useProfileUpload({ image, setImage }: Choice) {
   };
 }
 
-/** For the screen reader on phones this is one button; browsers reach the buttons within. */
+/** Screen readers on phones see one button; browsers reach the buttons inside. */
 export function ProfileUpload({ ref, title, ...choice }: Choice & { ref?: Ref<View>; title: string }) {
   const { path, name, onRemove, onTake } = useProfileUpload(choice);
   const label = path ? `${title} current image is ${name} change image ` : title;

@@ -5,11 +5,11 @@ type Props = {
   selected?: boolean;
   outerCircleSize?: number;
   innerCircleSize?: number;
-  /** Of the ring while not selected. */
+  /** The ring's colour while not selected. */
   borderColor?: ColorToken;
 };
 
-/** Draws a choice; the row around it takes the press and tells screen readers. */
+/** Only the drawing: the row around it handles presses and screen readers. */
 export const Radio = ({
   selected = false,
   outerCircleSize = 27,

@@ -3,7 +3,7 @@ import { AuthInput, type AuthInputProps } from './AuthInput';
 import { RequiredLabel } from './RequiredLabel';
 import { theme } from './theme';
 
-/** A field under its name, with the star of those that must be filled in. */
+/** A field with its label and the star of required ones. */
 export const RequiredField = ({ title, ...rest }: AuthInputProps & { title: string }) => (
   <View style={styles.field}>
     <RequiredLabel isRequired accessible={false} style={styles.label}>

@@ -5,7 +5,6 @@ import { theme } from './theme';
 
 type LabelProps = TextProps & { required?: boolean };
 
-/** The name of a field or of a part of a form. */
 export const Label = ({ required, style, ...rest }: LabelProps) => (
   <Text {...rest} size={2} bold style={[styles.label, required && styles.required, style]} />
 );
@@ -18,7 +17,7 @@ type Props = TextProps & {
   extraLabel?: string;
 };
 
-/** A label with its stars. `accessible={false}`: the screen reader passes over it, since the field says the same. */
+/** `accessible={false}` hides it from screen readers, for labels that the field itself repeats. */
 export const RequiredLabel = ({ isRequired, isRequiredLeft, extraLabel, accessible = true, style, ...rest }: Props) => (
   <View accessible={accessible} aria-hidden={!accessible} style={styles.row}>
     {isRequiredLeft && <Star {...rest} style={[style, styles.left]} />}

@@ -2,7 +2,6 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { RequiredLabel } from './RequiredLabel';
 import { theme } from './theme';
 
-/** Explains the star beside the fields' names. */
 export const RequiredNote = (props: ViewProps) => (
   <View {...props}>
     <RequiredLabel isRequiredLeft accessible={false} style={styles.text}>

@@ -10,22 +10,22 @@ export type SelectHandle = { open: () => void };
 type Props<Value extends string> = {
   ref?: Ref<SelectHandle>;
   label: string;
-  /** For screen readers on phones: by default the label and the choice. */
+  /** What screen readers on phones say; by default the label and the choice. */
   spoken?: string;
-  /** What each value reads as, in the order in which they are shown. */
+  /** The text of each value, in the order of the list. */
   options: { readonly [Each in Value]: string };
-  /** Stands first in the list, and in the box while nothing is chosen. */
+  /** The first entry of the list, and the text of the box while nothing is chosen. */
   placeholder?: string;
   value?: Value;
-  /** Gets nothing when the choice is taken back. Without it the choice can only be read. */
+  /** Called without a value when the choice is removed. Without `onChange` the select is read-only. */
   onChange?: (value?: Value) => void;
-  /** Of the wheel on iPhones. */
+  /** The "Done" button above the wheel on iPhones. */
   onDone?: () => void;
 };
 
 const isWeb = Platform.OS === 'web';
 
-/** One choice out of a few, in a box that opens the platform's own list. */
+/** Opens the platform's own list of choices. */
 export function Select<Value extends string>({
   ref,
   label,
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     paddingRight: 52,
   },
   caret: { position: 'absolute', right: side, pointerEvents: 'none' },
-  /** Invisible above the text, which breaks into lines where a browser's own would be cut. */
+  /** Lies invisibly over the text, since a browser's own <select> would cut a long choice instead of wrapping it. */
   inBrowsers: {
     appearance: 'none',
     width: '100%',
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     backgroundColor: 'transparent',
     color: 'transparent',
-    opacity: 1, // also of one that can only be read
+    opacity: 1, // browsers fade a disabled one
     fontSize: theme.componentTextFontSize4,
   } as ViewStyle,
 });

@@ -11,7 +11,7 @@ type Props = {
   skip?: boolean;
 };
 
-/** How far a member has come in joining, and the button that leads on. */
+/** A progress bar and the button to the next step. */
 export const SignUpFooter = ({ pageIndex, pages, nextButtonEnabled, onPress, buttonText, skip }: Props) => (
   <View style={styles.footer}>
     <View style={styles.track}>

@@ -5,7 +5,7 @@ import { settings } from '@/services/settings';
 import { useSvgAction } from '@/store/svg/svg';
 import { useASelector } from '@/store/useASelector';
 
-/** The markup at an address, fetched once and kept in the store. */
+/** The SVG text at an address, fetched once and kept in the store. */
 export function useSvg(address?: string | null) {
   const svgXml = useASelector(({ svg }) => (address ? svg[address] : undefined));
   const store = useSvgAction('store');
@@ -32,7 +32,7 @@ export function useSvg(address?: string | null) {
 async function load(address: string) {
   if (address.startsWith('data:image/svg+xml')) return onlySvg(atob(address.split(',')[1] ?? ''));
   const xml = await fetchSvg(address);
-  // The phones' renderer knows no style sheets: such a drawing would come out black.
+  // The phones' renderer ignores style sheets and would draw such a picture all black.
   return xml?.includes('text/css') ? fetchSvg(`${settings.assetsRoot}/invalid_svg.svg`) : xml;
 }
 

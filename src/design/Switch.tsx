@@ -6,6 +6,6 @@ export const Switch = (props: SwitchProps) => <PlatformSwitch {...colors} {...pr
 const colors = {
   trackColor: { true: theme.colorStaticMidblueTint, false: theme.colorStaticGrey3 },
   thumbColor: theme.colorStaticWhite,
-  activeThumbColor: theme.colorStaticWhite, // what browsers need besides `thumbColor`
+  activeThumbColor: theme.colorStaticWhite, // react-native-web ignores `thumbColor` while the switch is on
   ios_backgroundColor: theme.colorStaticWhite,
 };

@@ -6,7 +6,7 @@ export type TableDividerKind = keyof typeof shapes;
 
 type Props = { divider: TableDividerKind; tintColor?: ColorToken; waveBackgroundColor?: ColorToken };
 
-/** Joins two parts of a screen: `tintColor` is the colour of the part that the shape belongs to. */
+/** Joins two parts of a screen with a shaped edge. `tintColor` is the colour of the part that the shape belongs to. */
 export function TableDivider({
   divider,
   tintColor = 'colorStaticCream',

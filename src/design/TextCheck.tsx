@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { theme } from './theme';
 import { Touchable, type TouchableProps } from './Touchable';
 
-/** A row with a tick at its end that each press flips; nobody is told. */
+/** A checkbox that keeps its state to itself. */
 export function TextCheck({ title, style, ...rest }: TouchableProps & { title: string }) {
   const [ticked, setTicked] = useState(true);
   return (

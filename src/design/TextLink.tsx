@@ -1,4 +1,4 @@
 import { Text, type TextProps } from './Text';
 
-/** Opens something from within a sentence. */
+/** A link within a sentence. */
 export const TextLink = (props: TextProps & { onPress: () => void }) => <Text role="link" bold underline {...props} />;

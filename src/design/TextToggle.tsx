@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { Switch } from './Switch';
 import { theme } from './theme';
 
-/** A row with a switch at its end, which keeps its own state. */
+/** A switch that keeps its state to itself. */
 export function TextToggle({ title, style, ...rest }: ViewProps & { title: string }) {
   const [on, setOn] = useState(false);
   return (

@@ -9,15 +9,14 @@ import { theme } from './theme';
 import { useToastState, type ShowToast } from './useToastState';
 
 const HEIGHT = theme.componentToastTouchableOpacityHeight;
-/** What members read when something went wrong that they can't mend. */
+/** For failures that the user can do nothing about. */
 export const FAILED = 'We’re having trouble completing this action right now. Please try again later.';
 
 export const ToastContext = createContext<ShowToast>(() => {});
 
-/** Shows a message for a while, after those that came before. */
+/** `useToast()(text)` shows a message, after those that are still waiting. */
 export const useToast = () => useContext(ToastContext);
 
-/** Draws the one toast of the app, above `children`. */
 export function ToastProvider({ children }: { children?: ReactNode }) {
   const { toast, away, show, dismiss } = useToastState();
   const insets = useSafeAreaInsets();

@@ -7,11 +7,10 @@ import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = TouchableProps & { title: string; selected?: boolean; buttonDisabled?: boolean; icon?: EIcon };
 
-/** A chip that switches something on or off; its state is the caller's. */
 export const ToggleToken = ({ title, selected = false, buttonDisabled = false, icon, style, ...rest }: Props) => (
   <Touchable
     role="checkbox"
-    aria-checked={selected} // browsers know no selected checkbox
+    aria-checked={selected} // browsers know no `selected` on a checkbox
     accessibilityState={{ selected }}
     hitSlop={7}
     {...rest}

@@ -17,7 +17,7 @@ export type TouchableProps = Omit<PressableProps, 'style'> & {
 
 type KeyEvent = { key: string; target: unknown; currentTarget: unknown; preventDefault(): void };
 
-// In browsers, react-native-web lets keys press buttons only, and the space bar scroll the page from choices.
+// In browsers, react-native-web presses only buttons by key; on a radio or checkbox the space bar scrolls the page.
 const keys: Partial<Record<Role, string>> = { radio: ' ', checkbox: ' ', link: 'Enter' };
 
 function onKey({ role, disabled, onPress }: TouchableProps) {
@@ -25,14 +25,13 @@ function onKey({ role, disabled, onPress }: TouchableProps) {
   if (!key) return undefined;
   return {
     onKeyDownCapture(event: KeyEvent) {
-      if (event.key !== key || event.target !== event.currentTarget) return; // it is for a part that can be pressed itself
+      if (event.key !== key || event.target !== event.currentTarget) return; // the key was pressed on something pressable inside
       event.preventDefault();
       if (!disabled) onPress?.(event as never);
     },
   };
 }
 
-/** Fades while pressed. */
 export const Touchable = ({ style, activeOpacity = 0.5, ...rest }: TouchableProps) => (
   <Pressable {...rest} {...onKey(rest)} style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]} />
 );

@@ -3,11 +3,11 @@ import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from './Icon';
 import { theme } from './theme';
 
-const ROOMY = 760; // on lower screens the pictures shrink, to stay clear of the text
+const FULL_SIZE_HEIGHT = 760; // on lower screens the pictures shrink, to stay clear of the text
 
-/** The illustrations behind the screens that greet. */
+/** The pictures behind the welcome screens. */
 export const WelcomeBackground = memo(function WelcomeBackground() {
-  const scale = Math.min(1, useWindowDimensions().height / ROOMY);
+  const scale = Math.min(1, useWindowDimensions().height / FULL_SIZE_HEIGHT);
   const size = (width: number, height: number) => ({ width: width * scale, height: height * scale });
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>

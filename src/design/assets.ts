@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 type Pictures = Record<string, () => ImageSourcePropType>;
 
-/** The app's pictures, by the names that screens and the server use. Each is loaded when it is first drawn. */
+/** The app's pictures, by the names that screens and the server use. Each loads when first drawn. */
 export const Icons = {
   activity: () => require('@assets/images/activity.png'),
   add: () => require('@assets/images/add.png'),

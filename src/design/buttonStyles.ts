@@ -2,12 +2,12 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { boxShadow } from './boxShadow';
 import { theme } from './theme';
 
-/** A thicker border grows outward: a negative margin of the same width keeps the neighbours in their places. */
+/** The negative margin makes up for the border, so that a thicker one doesn't move the neighbours. */
 const edge = (borderWidth: number, borderColor: string) => ({ borderWidth, borderColor, margin: -borderWidth });
 
 const dark = theme.componentButton2StyleShadowActiveBackgroundColor;
 
-/** At rest, with the border of a pressed or active button, and what shows under the finger. */
+/** `on`: while pressed or active. `underFinger`: the background while pressed, if it isn't the usual one. */
 const makeKind = (kind: 'Default' | 'Shadow' | 'Outline' | 'Link', rest?: ViewStyle, underFinger?: string) =>
   StyleSheet.create({
     rest: {
@@ -74,7 +74,7 @@ export const styles = StyleSheet.create({
     borderWidth: theme.componentButton2DisabledBorderWidth,
     boxShadow: 'none',
   },
-  /** Pushed onto the place of its shadow. */
+  /** Moved onto its shadow. */
   pushedIn: {
     transform: [
       { translateX: theme.componentButton2StyleShadowBoxShadowOffsetWidth },

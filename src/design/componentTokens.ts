@@ -32,7 +32,7 @@ const clear = 'transparent';
 /** Soft cards and bars lie on the page with a faint hard shadow. */
 const faint = { Color: Black, Offset: { Width: 4, Height: 4 }, Opacity: 0.05, Radius: 0 } as const;
 const still = { Width: 0, Height: 0 } as const;
-/** Borders drawn as inner shadows: the spread is the border's width. */
+/** Borders drawn as inset shadows, whose spread is the border's width. */
 const noRing = { Color: Darkblue, Offset: still, Blur: 0, Spread: 0, Position: 'inset' } as const;
 const ring = { Color: Darkblue, Offset: still, Blur: 0, Spread: 4, Position: 'inset' } as const;
 const iconSides = {
@@ -89,7 +89,7 @@ export const componentTokens = {
     },
   },
   AuthTop: {
-    // The block starts far above the screen, so that no other colour shows when the page is pulled down.
+    // Reaches far above the screen, to keep its colour there when the page is pulled down.
     Container: { BackgroundColor: CreamLite, MarginTop: -200, PaddingTop: 220 },
     Title: { Color: Darkblue, LineHeight: 36, PaddingHorizontal: 32 },
     Text: { MarginTop: 12, Color: Darkblue, PaddingHorizontal: 32, LineHeight: 21 },

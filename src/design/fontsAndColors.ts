@@ -42,7 +42,7 @@ export const AppFonts = {
   avatarText: text(10, '600', 16, 'center'),
 } as const;
 
-/** Named colours beside the tokens; only the testers' pages use them. */
+/** Colours outside of the tokens, for the testers' pages only. */
 export const AppColors = {
   primaryDark: '#0725CC',
   primaryLight: '#C8F3CF',

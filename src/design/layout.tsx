@@ -7,7 +7,6 @@ export const Row = ({ style, ...rest }: ViewProps) => <View {...rest} style={[st
 
 export const Safe = ({ style, ...rest }: SafeAreaViewProps) => <SafeAreaView {...rest} style={[styles.flex, style]} />;
 
-/** A gap. */
 export const Empty = ({ height = 10, width = 10 }: { height?: number; width?: number }) => (
   <View style={{ height, width }} />
 );

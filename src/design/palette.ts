@@ -1,4 +1,4 @@
-/** The colours that the tokens are mixed from. Styles take a token of the theme, never one of these. */
+/** The tokens are made of these colours. Styles use tokens, never these. */
 export const DarkblueShade = '#000213';
 export const Darkblue = '#002938';
 export const DarkblueTint = '#305064';

@@ -3,7 +3,7 @@ import { drawText, makeLook, type TextProps } from './Text';
 
 type Preset = {
   size: number;
-  /** "asked": the place of use decides. */
+  /** "asked": the `bold` prop decides. */
   bold: boolean | 'asked';
   own: TextStyle;
 };
@@ -12,7 +12,7 @@ const left: TextStyle = { textAlign: 'left', letterSpacing: 0 };
 const centre: TextStyle = { textAlign: 'center', letterSpacing: 0 };
 const free: TextStyle = { letterSpacing: 0 };
 
-/** What a preset fixes wins over the same property at the place of use; an own `style` wins over all. */
+/** `fixed` wins over the props of the same name, and the `style` prop over everything. */
 function makePreset({ size, bold, own }: Preset, fixed?: TextProps) {
   const looks = StyleSheet.create({
     regular: makeLook(size, bold === true, own),

@@ -49,8 +49,8 @@ const ends = { FlexStart: 'flex-start', FlexEnd: 'flex-end', Center: 'center' } 
 const spread = { '': ends, SpaceBetween: 'space-between', SpaceAround: 'space-around' } as const;
 
 /**
- * Every design value, nested by the words of its name: `size: { Spacer: { 4: 20 } }` is `theme.sizeSpacer4`.
- * The empty word adds nothing to a name: it stands for the plain value, or lays a shared group into this one.
+ * Every design value, nested by the words of its name: `size: { Spacer: { 4: 20 } }` is `theme.sizeSpacer4`. The key ''
+ * adds nothing to the name: it holds a group's plain value, or merges a shared group into it.
  */
 // prettier-ignore
 export const tokens = {

@@ -19,7 +19,7 @@ export const makeMenuAction = <Result>(
 
 type Sheet<Result> = Omit<ActionSheetOptions, 'options'> & { actions: MenuAction<Result>[] };
 
-/** Where the system has no sheet of its own. */
+/** For Android and browsers, where the sheet is drawn by the package. */
 const look: Partial<ActionSheetOptions> = {
   textStyle: makeLook(3, false),
   titleTextStyle: makeLook(2, false, { color: theme.colorForegroundSlate }),
@@ -30,7 +30,7 @@ const look: Partial<ActionSheetOptions> = {
   containerStyle: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
 };
 
-/** Asks with the platform's action sheet. The answer is the chosen action's `result`, or nothing. */
+/** Opens an action sheet. Resolves with the chosen action's `result`, or undefined. */
 export function useSimpleActionSheet() {
   const { showActionSheetWithOptions } = useActionSheet();
   const showSimpleActionSheet = useCallback(

@@ -10,13 +10,13 @@ export type ShowToast = (message: string, duration?: number, position?: ToastPos
 
 type Toast = { title: string; duration: number; position: ToastPosition };
 
-/** The app's toasts: one shows at a time, until its time is up or it is pressed away; the others wait for their turn. */
+/** Shows one toast at a time, until its time is up or it is pressed; the others wait. */
 export function useToastState() {
   const storage = AppServicesContainer.useOptionalContainer()?.services.asyncStorage;
   const isStill = useIsReducedMotionEnabled();
   const [toasts, setToasts] = useState<Toast[]>([]);
   const toast = toasts[0];
-  /** 0 in its place, 1 off the screen. */
+  /** 0: in place, 1: off the screen. */
   const [away] = useState(() => new Animated.Value(1));
   const leaving = useRef<Toast>(undefined);
 
@@ -26,7 +26,7 @@ export function useToastState() {
       setToasts((all) => {
         const last = all.at(-1);
         if (last?.title === title && last !== leaving.current) return all;
-        // The same message may wait already. It belongs to the end now: the last toast tells how things stand.
+        // Move a message that already waits to the end, so that the last toast tells the latest state.
         const before = all.filter((other, index) => index === 0 || other.title !== title);
         return [...before, { title, duration, position }];
       });
@@ -51,7 +51,7 @@ export function useToastState() {
   }, [slide, toast]);
 
   const present = useEffectEvent(({ title, duration }: Toast, then: (timer: ReturnType<typeof setTimeout>) => void) => {
-    if (Platform.OS === 'ios') announce(title); // the others read the live region
+    if (Platform.OS === 'ios') announce(title); // Android and browsers read the toast's live region
     slide(0, () => then(setTimeout(dismiss, duration)));
   });
   useEffect(() => {
@@ -64,7 +64,7 @@ export function useToastState() {
   return { toast, away, show, dismiss };
 }
 
-/** Runs that compare pictures leave any value under this key. */
+/** Runs that compare screenshots set this key, to any value. */
 const arePopupsOff = async (storage?: DeviceStorage) => {
   try {
     return !!storage && (await storage.getItem('disable_popups')) !== null;

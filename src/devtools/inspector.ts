@@ -6,10 +6,10 @@ type Log = (...inputs: unknown[]) => void;
 const nothing: Log = () => {};
 const plugged = { log: nothing, logImportant: nothing, warn: nothing, error: nothing };
 
-/** Says where the logger writes. What is not named stays as it was. */
+/** Sets where the logger writes; functions that aren't given stay as they are. */
 export const setLogFunctions = (functions: Partial<typeof plugged>) => void Object.assign(plugged, functions);
 
-/** For developers; silent until something is plugged in. */
+/** Does nothing until `setLogFunctions` is called. */
 export const logger: Record<'log' | 'info' | 'warn' | 'error', Log> = {
   log: (...inputs) => plugged.log(...inputs),
   info: (...inputs) => plugged.logImportant(...inputs),
@@ -17,7 +17,7 @@ export const logger: Record<'log' | 'info' | 'warn' | 'error', Log> = {
   error: (...inputs) => plugged.error(...inputs),
 };
 
-/** Shows a store's actions and states in the browser's Redux DevTools, and logs in its console. Shipped builds have neither. */
+/** Connects the store to the browser's Redux DevTools, and the logger to its console. Not in shipped builds. */
 export function createInspector() {
   if (!__DEV__) return;
   const { log, info, warn, error } = console;

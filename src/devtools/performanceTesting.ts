@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { createContainer } from '@/base/createContainer';
 import type { RootState } from '@/store/root';
 
-/** "prepare" takes the running app away, "enabled" starts a new one on stand-in services: nothing leads back. */
+/** "prepare" removes the running app, "enabled" starts a new one on stand-in services. Only a restart leads back. */
 export const PerformanceState = { Normal: 'normal', Prepare: 'prepare', Enabled: 'enabled' } as const;
 export type PerformanceState = (typeof PerformanceState)[keyof typeof PerformanceState];
 
@@ -13,7 +13,7 @@ export const PerformanceTestingContainer = createContainer(() => {
 });
 export const usePerformanceTestingWrapper = PerformanceTestingContainer.useContainer;
 
-/** Takes the app to the start page of a performance run. Only for testers: any web page may hold a link that asks for it. */
+/** Opens the start page of a performance run. For testers only, since any web page may link to it. */
 export function usePreparePerformanceRun() {
   const { setIsPerformanceTesting } = usePerformanceTestingWrapper();
   const store = useStore<RootState>();

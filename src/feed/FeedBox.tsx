@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { theme, type SpacerToken } from '@/design/theme';
 import type { Band } from './feedItems';
 
-/** What every feed item says of its place. */
+/** The layout props that every feed item has. */
 export type Place = { paddingBelow: SpacerToken; backgroundColor?: Band };
 
 type Props = Place & {
-  /** Leaves the margins of a card. */
+  /** Adds the margins of a card. */
   isCard?: boolean;
   children: ReactNode;
 };
 
-/** The part of a feed's band that one item fills. */
+/** Draws the feed's background behind an item. */
 export const FeedBox = ({ paddingBelow, backgroundColor = 'primary', isCard, children }: Props) => (
   <View style={[styles[backgroundColor], isCard && styles.card, { paddingBottom: theme[paddingBelow] }]}>
     {children}

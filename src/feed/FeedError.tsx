@@ -5,7 +5,7 @@ import { theme } from '@/design/theme';
 
 type Props = { title: string; message: string; onRetry?: () => void };
 
-/** Stands in the place of what could not be loaded. The small print is for whoever helps. */
+/** Shown in place of items that failed to load. The small print is for support. */
 export const FeedError = ({ title, message, onRetry }: Props) => (
   <NothingHere text="We’re having trouble loading this right now." onRetry={onRetry}>
     <View>

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-/** Stands above the items that belong together. */
 export const FeedHeading = ({ title, size = 6 }: { title: string; size?: 5 | 6 }) => (
   <Text role="heading" size={size} bold style={styles.heading}>
     {title}

@@ -14,27 +14,27 @@ type Slots = 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent
 
 export type PagedListProps<Row> = Omit<ListProps<Row>, Set | Slots> & {
   ref?: Ref<ListRef<Row>>;
-  /** What `usePagedList` gives. */
+  /** The result of `usePagedList`. */
   list: ListReading & { rows: readonly Row[] };
-  /** Keep it outside of the component: a new function draws all rows again. */
+  /** Define it outside of the component: a new function redraws all rows. */
   draw: (row: Row) => ReactNode;
-  /** Tells the rows apart that have no `id`. */
+  /** For rows without an `id`. */
   keyOf?: (row: Row, index: number) => string;
-  /** Scrolls along above the rows. */
+  /** Scrolls with the rows. */
   header?: ReactElement;
-  /** The header leaves room for the bar itself. */
+  /** Set if the header leaves room for the bar itself. */
   isHeaderPadded?: boolean;
-  /** Stands below the rows, and in their place while there are none. */
+  /** Shown below the rows, also if there are none. */
   footer?: ReactElement;
-  /** In place of rows: a text, or more. */
+  /** Shown if there are no rows. */
   none?: string | ReactElement;
   failed?: string;
   loading?: ReactElement;
-  /** For a list with the newest last: names the button that loads older rows above the others. */
+  /** For lists with the newest row last: the text of the button at the top, which loads older rows. */
   older?: string;
-  /** For a list that is scrolled to its end: the long list only guesses where that is. */
+  /** Uses a FlatList, since FlashList only estimates where its end is. */
   isEndExact?: boolean;
-  /** Another page stands in its place: it then takes its top for its end. */
+  /** Another page is shown in its place. The hidden list would take its top for its end, and load on and on. */
   isHidden?: boolean;
   refreshTint?: ColorToken;
 };
@@ -42,7 +42,7 @@ export type PagedListProps<Row> = Omit<ListProps<Row>, Set | Slots> & {
 const FAILED = 'We’re having trouble loading this right now.';
 const idOf = (row: unknown) => (row as { id: string }).id;
 
-/** Every list that is loaded in pages, or afresh by a pull. Other props go to the list. */
+/** Draws any list from `usePagedList`. Other props go to the list component. */
 export function PagedList<Row>({
   list,
   draw,
@@ -62,7 +62,7 @@ export function PagedList<Row>({
 }: PagedListProps<Row>) {
   const barHeight = usePaddingHeight();
   const renderItem = useCallback(
-    // A drawn row that is used again for another would keep the first one's state.
+    // The key keeps a recycled row from showing another row's state.
     ({ item, index }: { item: Row; index: number }) => <Fragment key={keyOf(item, index)}>{draw(item)}</Fragment>,
     [draw, keyOf],
   );
@@ -115,7 +115,7 @@ const Loading = () => (
 
 type FurtherProps = Pick<ListReading, 'state' | 'loadMore'> & { title?: string };
 
-/** Further pages come by themselves, unless one has failed or the list names a button for them. */
+/** Further pages load by themselves, unless one has failed or the list has a button for them. */
 function Further({ state, title, loadMore }: FurtherProps) {
   const isLoading = state === 'loadingMore';
   if (isLoading && !title) return <Loading />;

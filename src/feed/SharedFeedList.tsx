@@ -12,12 +12,12 @@ export type FeedListRef = ListRef<SharedFeedItem>;
 
 type Props = Omit<PagedListProps<SharedFeedItem>, 'list' | 'draw' | 'keyOf'> & {
   feed: SharedFeedItem[];
-  /** What `usePagedList` gives, or as much of it as the feed leaves to the list. */
+  /** The result of `usePagedList`, or the part of it that the feed doesn't show itself. */
   list?: ListReading;
   feedListBackgroundColor?: ColorToken;
 };
 
-/** Draws any feed. Other props go to the list. */
+/** Draws any feed. Other props go to the list component. */
 export function SharedFeedList({
   feed,
   list,

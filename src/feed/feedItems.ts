@@ -8,7 +8,7 @@ export type Entry = NonNullable<NonNullable<NonNullable<NewHomeFeedQuery['homeFe
 /** An entry of the new home feed, as the server sends it. */
 export type Sent<Name extends Entry['__typename']> = Omit<Extract<Entry, { __typename: Name }>, '__typename'>;
 
-/** What an expert has written or recommended. */
+/** What an expert has written or recommends. */
 export type ExpertActivityItem =
   | { type: 'Post'; post: SimplifiedPost }
   | { type: 'postId'; postId: string }
@@ -20,28 +20,28 @@ export type GroupsCallToAction = {
   disable?: boolean;
 };
 
-/** What each kind of feed item holds besides the common fields. Each joins from its own file in `kinds/`. */
+/** The fields of each kind of feed item. Each file in `kinds/` adds its own. */
 export interface FeedKinds {}
 export type FeedItemKind = keyof FeedKinds;
 
-/** The place among the items of a section that share one gradient, and their number; `feedMapper` fills both in. */
+/** The item's position among those that share a gradient, and their number. Set by `feedMapper`. */
 export type InGradient = { index?: number; gradients?: number };
 
-/** The two backgrounds that take turns down a feed. */
+/** The two background colours that alternate in a feed. */
 export type Band = 'primary' | 'alt';
 
-/** One entry of a feed: `SharedFeedItem<'article'>` is one of that kind. */
+/** An entry of a feed, or of one kind: `SharedFeedItem<'article'>`. */
 export type SharedFeedItem<Kind extends FeedItemKind = FeedItemKind> = {
   [Each in Kind]: {
     type: Each;
-    /** Tells it from the others of its kind; those that hold a record can do without. */
+    /** Only needed if the kind has no `key`. */
     id?: string;
     paddingBelow: SpacerToken;
     backgroundColor?: Band;
   } & FeedKinds[Each];
 }[Kind];
 
-/** The same key wherever the item moves in its list; its position serves only where nothing else tells it apart. */
+/** Keeps an item's key when it moves. The position is used only if there is no other key. */
 export function sharedFeedKeyExtractor(item: SharedFeedItem, index: number) {
   const id = item.id || kindOf(item).key?.(item);
   return id ? `${item.type} ${id}` : `${item.type}${index}`;

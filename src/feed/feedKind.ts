@@ -4,12 +4,12 @@ import type { AnalyticsEvent } from '@/analytics/events';
 import type { Entry, FeedItemKind, FeedKinds, SharedFeedItem } from './feedItems';
 import type { FeedActions } from './useSharedFeedHooks';
 
-/** What the items may call. */
+/** The functions that items can call. */
 export type DrawingTools = FeedActions & { onRefresh?: () => void };
 
 type Impression = Extract<AnalyticsEvent, { event_type: 'impression' }>;
 
-/** What each entry of the new home feed becomes. */
+/** The kind of feed item for each entry of the new home feed. */
 export const kindsOfEntries = {
   AdviceModule: 'advice_module',
   Article: 'article',
@@ -27,19 +27,19 @@ type EntryOf<Kind> = {
   [Name in EntryName]: (typeof kindsOfEntries)[Name] extends Kind ? Extract<Entry, { __typename: Name }> : never;
 }[EntryName];
 
-/** What the app knows of one kind of feed item. */
+/** All that defines a kind of feed item. */
 export type FeedKind<Kind extends FeedItemKind> = {
-  /** What an item without an `id` is known by. */
+  /** The key for items without an `id`. */
   key?: (item: SharedFeedItem<Kind>) => string | undefined;
   /** On the feed's band, or with the margins of a card too; without it the drawing stands alone. */
   box?: 'band' | 'card';
-  /** Feeds leave out the items of a kind without it. */
+  /** Feeds leave out kinds without it. */
   draw?: (item: SharedFeedItem<Kind>, tools: DrawingTools) => ReactNode;
-  /** What is recorded when an item comes into view; without it nothing is. */
+  /** The event to record when an item becomes visible; without it none. */
   impression?: (item: SharedFeedItem<Kind>, cache: ApolloCache) => Omit<Impression, 'event_type' | 'site_section'>;
 } & ([EntryOf<Kind>] extends [never]
   ? {}
   : {
-      /** Reads an entry of the new home feed; nothing for one that can't be used. */
+      /** Maps an entry of the new home feed; undefined if it can't be used. */
       map: (entry: EntryOf<Kind>) => FeedKinds[Kind] | undefined;
     });

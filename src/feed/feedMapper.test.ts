@@ -23,7 +23,7 @@ test('sections take turns on two bands, each behind a divider that leads from th
     'c primary',
     `slope ${cream} ${peach}`,
     'd alt',
-    `wave2 ${cream} ${peach}`, // hangs from the top: its two colours change places
+    `wave2 ${cream} ${peach}`, // hangs from the top, so its colours are swapped
     'e primary',
   ]);
 });

@@ -2,7 +2,7 @@ import type { TableDividerKind } from '@/design/TableDivider';
 import type { ColorToken } from '@/design/theme';
 import type { Band, FeedItemKind, SharedFeedItem } from './feedItems';
 
-/** The part of a feed that one source gives. */
+/** The items from one source. */
 export type FeedSection = readonly (SharedFeedItem | readonly SharedFeedItem[] | null | undefined)[];
 
 const bandColors = { primary: 'colorBackgroundPageCreamLite', alt: 'colorBackgroundHighPeachTint' } as const;
@@ -11,12 +11,12 @@ const shapes: TableDividerKind[] = ['wave', 'triangle', 'slope', 'wave2', 'trian
 const other = (band: Band): Band => (band === 'primary' ? 'alt' : 'primary');
 const isInGradient = ({ type }: SharedFeedItem) => type === 'meet_the_community';
 
-/** Leads from the band above into `band`. */
+/** The divider between the band above and `band`. */
 function makeDivider(number: number, band: Band, isAfterGradient: boolean): SharedFeedItem<'border'> {
   const divider = shapes[number % shapes.length]!;
   const above: ColorToken = isAfterGradient ? 'colorStaticPeach' : bandColors[other(band)];
   const below: ColorToken = bandColors[band];
-  // That shape hangs from the top: its tint is the colour above.
+  // "wave2" hangs from the top, so its tint is the colour above.
   const [fromBackgroundColor, toBackgroundColor] = divider === 'wave2' ? [below, above] : [above, below];
   return {
     type: 'border',
@@ -28,7 +28,7 @@ function makeDivider(number: number, band: Band, isAfterGradient: boolean): Shar
   };
 }
 
-/** The section's items on their band; those in a gradient learn their place in it. */
+/** Sets the background of a section's items, and the position of those in a gradient. */
 function paint(items: SharedFeedItem[], band: Band): SharedFeedItem[] {
   const gradients = items.filter(isInGradient).length;
   let index = 0;
@@ -40,14 +40,14 @@ function paint(items: SharedFeedItem[], band: Band): SharedFeedItem[] {
 }
 
 type Options = {
-  /** A section with an item of one of these kinds shares the band above it, without a divider. */
+  /** Sections with an item of these kinds continue the band above, without a divider. */
   undivided?: FeedItemKind[];
-  /** How many sections the bands and dividers count as left out from the start. */
+  /** Shifts the sequence of bands and dividers by so many sections. */
   offset?: number;
   noDividers?: boolean;
 };
 
-/** Joins the sections of a feed: each on a band of its own, behind a divider. */
+/** Joins sections into a feed, each with its own background and a divider before it. */
 export function feedMapper(
   sections: readonly FeedSection[],
   start: Band,
@@ -73,7 +73,7 @@ export function feedMapper(
 
 export const messageForError = (error: unknown) => (error instanceof Error ? error.message : 'An unknown error');
 
-/** A section whose source has failed says so in its own place. */
+/** Replaces a section by an error message if its source has failed. */
 export const feedOrError = (id: string, section: FeedSection, error: unknown): FeedSection =>
   error
     ? [

@@ -1,7 +1,6 @@
 import type { MinimalGroup } from '@/data/group/groupMapper';
 import type { Band, SharedFeedItem } from './feedItems';
 
-/** A row for the group in any feed. */
 export const makeGroupItem = (group: MinimalGroup, backgroundColor?: Band): SharedFeedItem<'group'> => ({
   type: 'group',
   group,

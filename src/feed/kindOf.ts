@@ -2,6 +2,5 @@ import type { FeedItemKind, SharedFeedItem } from './feedItems';
 import type { FeedKind } from './feedKind';
 import { kinds } from './kinds';
 
-/** What the app knows of the item's kind. */
 export const kindOf = <Kind extends FeedItemKind>({ type }: SharedFeedItem<Kind>) =>
   kinds[type]() as unknown as FeedKind<Kind>;

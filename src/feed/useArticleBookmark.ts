@@ -7,10 +7,10 @@ import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { getErrorMessage } from '@/services/graphql/errors';
 
-/** The articles whose change is still on its way: a second tap meanwhile does nothing. */
+/** Articles whose change is still being sent. Further taps on them do nothing. */
 const pending = new Set<string>();
 
-/** Puts an article among the user's saved ones or takes it off. It shows at once, and goes back when refused. */
+/** Saves or unsaves an article. The change shows at once, and is undone if it fails. */
 export function useArticleBookmark() {
   const setMark = useSetMark();
   const { record } = useRecord();

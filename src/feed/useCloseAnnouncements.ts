@@ -11,7 +11,7 @@ export function useCloseAnnouncements() {
     ({ id }: UserAnnouncement) => {
       closeAnnouncement({ announcementId: id });
       const variables = { id, input: { announcement_id: id } };
-      // Should it fail, the announcement returns with the next start.
+      // If this fails, the announcement is back at the next start.
       client.mutate({ mutation: DISMISS_USER_ANNOUNCEMENT, variables }).catch(() => {});
     },
     [client, closeAnnouncement],

@@ -9,26 +9,29 @@ import type { FeedListRef } from './SharedFeedList';
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {
-    /** `scroll`: down to the feed's end, once that is loaded. */
+    /** `scroll`: scroll to the end of the feed as soon as it is loaded. */
     CommunityScreen: { scroll?: boolean };
     HomeScreen: { scroll?: boolean };
   }
 }
 
-const WHOLE = 23; // items of a feed that has all its sections
-const DELAY = 1400; // ms: for the items to take their places
-const ROOM = 50; // points between a search module and the keyboard
+const MIN_ITEMS = 23; // fewer mean that some sections are still loading
+const LAYOUT_MS = 1400; // until the items have their final heights
+const KEYBOARD_MARGIN = 50; // between a search module and the keyboard
 
-/** Gives the reference for a screen's feed, which then scrolls to its end or to a pressed search module when asked. */
+/**
+ * The returned `ref` lets the feed scroll to its end (route parameter `scroll`), or to a search module when that is
+ * pressed.
+ */
 export function useScrollToBottom(loading: boolean, numItems: number, yRef: RefObject<ScrollPosition>) {
   const ref = useRef<FeedListRef>(null);
   const { setParams } = useNavigation();
   const { scroll } = useParams<'HomeScreen'>();
-  const isDue = scroll && !loading && numItems >= WHOLE;
+  const isDue = scroll && !loading && numItems >= MIN_ITEMS;
   const scrollToEnd = useEffectEvent(() => {
     if (!ref.current) return;
     setParams({ scroll: false });
-    setTimeout(() => ref.current?.scrollToEnd({ animated: true }), DELAY);
+    setTimeout(() => ref.current?.scrollToEnd({ animated: true }), LAYOUT_MS);
   });
   useEffect(() => {
     if (isDue) scrollToEnd();
@@ -39,8 +42,8 @@ export function useScrollToBottom(loading: boolean, numItems: number, yRef: RefO
   const showSearch = useEffectEvent(() => {
     const { y, innerY } = yRef.current;
     if (!ref.current || pressedAt <= innerY / 2) return;
-    const keyboard = Keyboard.metrics?.()?.height || innerY / 2; // browsers tell nothing of it
-    ref.current.scrollToOffset({ offset: y + pressedAt - (innerY - keyboard) - ROOM, animated: true });
+    const keyboard = Keyboard.metrics?.()?.height || innerY / 2; // browsers don't tell the keyboard's height
+    ref.current.scrollToOffset({ offset: y + pressedAt - (innerY - keyboard) - KEYBOARD_MARGIN, animated: true });
     onSearchModuleFocus(0);
   });
   useEffect(() => showSearch(), [pressedAt]);

@@ -13,7 +13,7 @@ import type { ExpertActivityItem } from './feedItems';
 import { useArticleBookmark } from './useArticleBookmark';
 import { useCloseAnnouncements } from './useCloseAnnouncements';
 
-/** What members can do with the items of any feed. Each action stays the same function, so that no item is drawn anew for it. */
+/** The actions of all feed items. They never change, so that no item redraws because of them. */
 export function useSharedFeedHooks() {
   const { navigate } = useMergeNavigation();
   const { record } = useRecord();

@@ -14,7 +14,7 @@ function readImpression(item: SharedFeedItem, cache: ApolloCache): Impression | 
   return facts && { event_type: MirravelEvents.Impression, site_section: 'home_screen', ...facts };
 }
 
-/** For a feed's `onViewableItemsChanged`. */
+/** For a feed's `onViewableItemsChanged`: records the items that become visible. */
 export function useSharedFeedImpressions() {
   const { cache } = useApolloClient();
   const recordEvent = useAnalyticsAction('recordEvent');
@@ -26,7 +26,7 @@ export function useSharedFeedImpressions() {
           const impression = readImpression(item, cache);
           if (impression) recordEvent(impression);
         });
-      afterInteractions(record); // the page scrolls meanwhile
+      afterInteractions(record); // not while the page scrolls
     },
     [cache, recordEvent],
   );

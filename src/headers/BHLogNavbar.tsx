@@ -12,7 +12,7 @@ type Props = {
   buttonText?: string;
   isButtonDisabled?: boolean;
   onPress?: () => void;
-  /** Otherwise one screen back. */
+  /** Goes back one screen when not given. */
   onBackPress?: () => void;
 };
 

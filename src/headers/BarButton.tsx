@@ -14,16 +14,15 @@ function labelOf(icon: EIcon, badge?: string) {
 
 type Props = {
   icon: EIcon;
-  /** What the icon does, where its name does not tell. */
+  /** For screen readers, where the icon's name doesn't say what it does. */
   label?: string;
   onPress?: () => void;
   /** A count over the icon's corner; none for 0. */
   badge?: string;
-  /** Stands right above or below another one: it takes no presses meant for that. */
+  /** Another button is right above or below: the hit area then grows to the sides only. */
   isStacked?: boolean;
 };
 
-/** An icon to press in one of the bars. */
 export const BarButton = ({ icon, label, onPress, badge, isStacked }: Props) => (
   <Touchable
     role="button"
@@ -43,7 +42,7 @@ export const BarButton = ({ icon, label, onPress, badge, isStacked }: Props) => 
   </Touchable>
 );
 
-/** The room around the icon, which takes presses too; a bar's edge is that much nearer to the button. */
+/** Pressable room around the icon. Bars take it off their own padding, so that the icon lines up with the page. */
 export const BUTTON_MARGIN = 10;
 
 const styles = StyleSheet.create({

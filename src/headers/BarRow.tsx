@@ -6,13 +6,13 @@ import { theme } from '@/design/theme';
 import { BUTTON_MARGIN } from './BarButton';
 
 type Props = {
-  /** White with a shadow, where the page below is white too. */
+  /** White with a shadow, for screens that are white themselves. */
   isRaised?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** A bar that stands above its screen, below the phone's status line. */
+/** A bar that takes room above its screen; `StickyNavbar` lies over the screen. */
 export function BarRow({ isRaised, style, children }: Props) {
   const { top } = useSafeAreaInsets();
   return <View style={[styles.row, { paddingTop: top + 5 }, isRaised && styles.raised, style]}>{children}</View>;

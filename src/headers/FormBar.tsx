@@ -40,7 +40,7 @@ export function FormBar({ icon, label, onBack, title, buttonText, onPress, isEna
 
 const styles = StyleSheet.create({
   side: { flex: 1 },
-  end: { alignItems: 'flex-end', right: BUTTON_MARGIN }, // no margin: it would move the title
-  withButton: { minWidth: 112 }, // on a narrow phone the title leaves the middle rather than lie under the button
+  end: { alignItems: 'flex-end', right: BUTTON_MARGIN }, // a margin would push the title off the centre
+  withButton: { minWidth: 112 }, // keeps the title clear of the button on narrow phones
   title: { flexShrink: 1 },
 });

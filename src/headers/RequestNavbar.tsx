@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { FormBar } from './FormBar';
 import { requestOptions } from './useRequestNavbar';
 
-/** The bar above a request to join a group. */
 export function RequestNavbar() {
   const { goBack } = useNavigation();
   const { onPress, enabled, loading } = requestOptions.useFacts();

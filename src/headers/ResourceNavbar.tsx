@@ -5,7 +5,7 @@ import { useSearchFromHome } from '@/navigation/hooks';
 import { BarButton } from './BarButton';
 import { BarRow } from './BarRow';
 
-/** Back and search, above a page that has its title in its own head. */
+/** Has no title: the page below shows its own. */
 export function ResourceNavbar() {
   const { goBack } = useNavigation();
   const { onSearchIconPressed } = useSearchFromHome();

@@ -73,7 +73,7 @@ test('Back from a result leads to the search as it was, and back from there to w
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(navigation.getCurrentRoute()).toMatchObject({ name: 'SearchScreen', params: search });
 
-  act(() => navigation.goBack()); // the phone's button
+  act(() => navigation.goBack()); // Android's back button
   expect(store.getState().appLifecycle.searchState.didGoBack).toBe(true);
   expect(navigation.getCurrentRoute()?.name).toBe('First');
 });

@@ -5,7 +5,6 @@ import { BarRow } from './BarRow';
 import { useBackButton } from './useBackButton';
 import { useSearchState } from './useSearchState';
 
-/** An arrow back, and a title if there is one. */
 export function SimpleNavbar({ title }: { title?: string }) {
   const { onBack } = useSearchState();
   useBackButton(onBack);

@@ -21,7 +21,6 @@ function titlePadding({ isSpecial, scrolled, onBackPress, onRightPress, onRightE
 
 type Props = StickyLook & { isAway: boolean };
 
-/** A title and up to three buttons. */
 export const StandardBar = memo(
   function StandardBar(look: Props) {
     const { title, titleAlign, titleFontSize, bold, height, badge, onBackPress, onRightPress, onRightEndPress } = look;
@@ -42,7 +41,7 @@ export const StandardBar = memo(
       </View>
     );
   },
-  // A bar that fades out keeps its last look.
+  // Don't redraw a bar that fades out: the look of the scrolled page would flash up.
   (before, after) => after.isAway || isDeepEqual({ ...before, isAway: false }, after),
 );
 

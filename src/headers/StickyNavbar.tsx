@@ -11,12 +11,12 @@ import { StandardBar } from './StandardBar';
 import { useBackButton } from './useBackButton';
 import { useStickyLook } from './useStickyLook';
 
-/** Covers the phone's status line while the bar is hidden. */
-const STRIP = 51;
+/** What stays of a hidden bar, so that the page doesn't show behind the phone's status line. */
+const HIDDEN_BAR_HEIGHT = 51;
 
 /**
- * The bar that most screens have. It hangs into the screen like a sheet, and is pulled up while the user reads on.
- * `useStickyNavbar` says what it shows, `useStickyDidScroll` lets it follow the page.
+ * The bar of most screens. It lies over the screen, and slides up while the user scrolls down. `useStickyNavbar` sets
+ * what it shows, `useStickyDidScroll` makes it follow the page.
  */
 export const StickyNavbar = memo(function StickyNavbar({ tertiary = false }: { tertiary?: boolean }) {
   const look = useStickyLook(tertiary);
@@ -27,7 +27,7 @@ export const StickyNavbar = memo(function StickyNavbar({ tertiary = false }: { t
   const top = useBarTop();
   const isAway = look.isAway && !isReaderOn;
   const full = top + look.fullHeight;
-  const shown = isAway ? STRIP : top + look.height;
+  const shown = isAway ? HIDDEN_BAR_HEIGHT : top + look.height;
   barHeight.useTell({ height: full + look.wave });
 
   return (

@@ -25,8 +25,8 @@ function makeStore<Facts extends object>(initial: Facts) {
 type Store<Facts extends object> = ReturnType<typeof makeStore<Facts>>;
 
 /**
- * What a screen and the bar above it tell each other. They stand apart in the tree, but know the same navigation.
- * The navigator's own options would serve too, but each change of these draws the whole stack again.
+ * Shares values between a screen and its header, which are siblings with the same navigation object. `setOptions` could
+ * do it too, but each call redraws the whole stack.
  */
 export function makeBarStore<Facts extends object>(initial: Facts) {
   const stores = new WeakMap<object, Store<Facts>>();
@@ -38,7 +38,7 @@ export function makeBarStore<Facts extends object>(initial: Facts) {
     return store;
   }
 
-  /** The facts, up to date before anything shows on the screen. */
+  /** Reads the values. What the screen sets in the same commit arrives before the first paint. */
   function useFacts() {
     const store = useStore();
     const [facts, setFacts] = useState(store.read);
@@ -46,7 +46,7 @@ export function makeBarStore<Facts extends object>(initial: Facts) {
     return facts;
   }
 
-  /** Tells what is new since this call last told; the rest is left as others have told it. */
+  /** Sets the values that changed since this component's last render, so that several components can share a store. */
   function useTell(facts: Partial<Facts>) {
     const store = useStore();
     const told = useMemo((): { store: Store<Facts>; last: Partial<Facts> } => ({ store, last: {} }), [store]);

@@ -8,11 +8,10 @@ import { SearchNavbar } from './SearchNavbar';
 import { SimpleNavbar } from './SimpleNavbar';
 import { StickyNavbar } from './StickyNavbar';
 
-// For a route's option `header`. The sticky bars lie over their screen, the others stand above it:
-// leave `headerTransparent` off.
+// For a route's option `header`. Sticky bars and `postNavBar` lie over their screen and need `under`; the others don't.
 
 export const stickyNavBarDefault = () => <StickyNavbar />;
-/** Looks as on a scrolled page from the start, and stays. */
+/** Never hides, and always looks as on a scrolled page. */
 export const stickyNavBarTertiary = () => <StickyNavbar tertiary />;
 export const postNavBar = () => <PostStickyNavbar />;
 export const profileNavBar = ({ options }: { options: { headerTitle?: unknown } }) => (
@@ -24,7 +23,7 @@ export const createAPostNavBar = () => <CreateAPostNavBar />;
 export const requestNavBar = () => <RequestNavbar />;
 export const resourceNavBar = () => <ResourceNavbar />;
 
-/** The options of a route whose bar lies over its screen. */
+/** Lets the bar lie over its screen. */
 export const under = (header: StackNavigationOptions['header']) => ({
   header,
   headerShown: true,

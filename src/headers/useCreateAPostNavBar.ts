@@ -13,5 +13,5 @@ export type CreateAPostOptions = {
 
 export const createAPostOptions = makeBarStore<CreateAPostOptions>({});
 
-/** Says what the buttons do in the bar above a post being written, and whether they may. */
+/** Sets what the buttons of `CreateAPostNavBar` do, and whether they can be pressed. */
 export const useCreateAPostNavBar: (options: CreateAPostOptions) => void = createAPostOptions.useTell;

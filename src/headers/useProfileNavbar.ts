@@ -5,14 +5,14 @@ export type ProfileNavbarOptions = {
   leftIcon?: EIcon;
   /** Goes back one screen when not given. */
   onBackPress?: () => void;
-  /** The button at the right end is there when it has something to do… */
+  /** Without it there is no button at the right end. */
   onRightEndPress?: () => void;
-  /** …and takes presses when this is true. */
+  /** Whether that button can be pressed. */
   valid?: boolean;
   buttonText?: string;
 };
 
 export const profileOptions = makeBarStore<ProfileNavbarOptions>({});
 
-/** Says what the bar above a form does: `useProfileNavbar({ leftIcon: 'close', valid, onRightEndPress: onSave })`. */
+/** Sets the bar above a profile form: `useProfileNavbar({ leftIcon: 'close', valid, onRightEndPress: onSave })`. */
 export const useProfileNavbar: (options: ProfileNavbarOptions) => void = profileOptions.useTell;

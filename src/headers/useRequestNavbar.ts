@@ -4,5 +4,5 @@ export type RequestOptions = { onPress?: () => void; enabled?: boolean; loading?
 
 export const requestOptions = makeBarStore<RequestOptions>({});
 
-/** Says what "Submit" does in the bar above a request to join a group, and whether it may. */
+/** Sets what "Submit" does in `RequestNavbar`, and whether it can be pressed. */
 export const useRequestNavbar: (options: RequestOptions) => void = requestOptions.useTell;

@@ -6,7 +6,7 @@ import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
 export function useSearchNavbar() {
   const { prevSearch = '', didGoBack, noAutoFocus } = useParams<'SearchScreen'>();
-  /** What an earlier visit has searched for, when the user comes back to it. */
+  /** The search that a result was opened from, when the user comes back from that result. */
   const earlier = didGoBack ? '' : prevSearch;
   const [search, setText] = useState(earlier);
   const [restored, setRestored] = useState(earlier);

@@ -6,7 +6,9 @@ import { HomeStackEnum } from '@/navigation/routes';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import type { RootState } from '@/store/root';
 
-/** The way back from a screen: to the search that closed for its sake, as it was left, or one step. */
+/**
+ * Opening a search result closes the search, so `onBack` opens it again as it was. Elsewhere it goes back one screen.
+ */
 export function useSearchState() {
   const { navigate, goBack, dispatch, getState } = useMergeNavigation();
   const { key } = useRoute();
@@ -14,9 +16,9 @@ export function useSearchState() {
   const onBack = useCallback(() => {
     const { result, ...search } = store.getState().appLifecycle.searchState;
     if (result !== key || search.didGoBack) return goBack();
-    store.dispatch(appLifecycleActions.setSearch(search.prevSearch)); // its results show from the start
+    store.dispatch(appLifecycleActions.setSearch(search.prevSearch)); // so that its results show from the start
     navigate(HomeStackEnum.SearchScreen, search);
-    // Who leaves the search then is where it began.
+    // Close this screen too: leaving the search must lead to where it was opened.
     dispatch({ ...CommonActions.goBack(), source: key, target: getState().key });
   }, [store, key, navigate, goBack, dispatch, getState]);
   return { onBack };

@@ -12,16 +12,16 @@ export const scrolledLook = makeBarStore<StickyNavbarScrollOptions>({});
 type ScrollState = { scrolled: boolean; direction: 'up' | 'down' };
 const scrollState = makeBarStore<ScrollState>({ scrolled: false, direction: 'down' });
 
-/** For what only a scrolled page shows. Read it in that part alone: the list need not be drawn again. */
+/** Call it only in the component that changes on scroll: the list then isn't redrawn. */
 export const useScrollState = scrollState.useFacts;
 
 const THRESHOLD = 40;
-/** What counts as a change of direction. */
-const TURN = 5;
+/** Scrolling back by less is not a change of direction. */
+const MIN_TURN = 5;
 
 /**
- * Lets the bar follow the screen's list: `<FlatList {...useStickyDidScroll({ title: 'Settings' })} … />`.
- * The options replace parts of the bar's look while the page is scrolled. `yRef` holds where the list is.
+ * Makes the bar follow the screen's list: `<FlatList {...useStickyDidScroll({ title: 'Settings' })} … />`. The options
+ * replace parts of the bar's look while the page is scrolled. `yRef` holds the list's position.
  */
 export function useStickyDidScroll(options: StickyNavbarScrollOptions = {}) {
   scrolledLook.useTell(options);
@@ -38,7 +38,7 @@ export function useStickyDidScroll(options: StickyNavbarScrollOptions = {}) {
       yRef.current = { y, innerY: height };
       const scrolled = y >= threshold;
 
-      // iOS lists bounce at their end: that is no upward scroll.
+      // iOS lists bounce back at their end, which is not scrolling up.
       if (y + 1.2 * height > nativeEvent.contentSize.height) {
         farthest.current = y;
         if (!scrolled) state.tell({ scrolled });
@@ -47,7 +47,7 @@ export function useStickyDidScroll(options: StickyNavbarScrollOptions = {}) {
       const { direction } = state.read();
       const isDown = direction === 'down';
       farthest.current = isDown ? Math.max(farthest.current, y) : Math.min(farthest.current, y);
-      const hasTurned = Math.abs(y - farthest.current) >= TURN;
+      const hasTurned = Math.abs(y - farthest.current) >= MIN_TURN;
       if (hasTurned) farthest.current = y;
       state.tell({ scrolled, direction: isDown === hasTurned ? 'up' : 'down' });
     },

@@ -18,13 +18,13 @@ const defaults = {
 
 const tabRoots = new Set(['HomeScreen', 'CommunityScreen', 'ResourcesScreen', 'ProfileScreen', 'LandingPage']);
 
-/** The home screen's part of the options, when it is complete. */
+/** The options of the home screen's bar; nothing unless all are set. */
 function findHome({ title = '', selectedTab, onTabPress, onRightPress, onRightEndPress, badge }: StickyNavbarOptions) {
   if (selectedTab && onTabPress && onRightPress && badge)
     return { title, selectedTab, onTabPress, onRightPress, onRightEndPress, badge };
 }
 
-/** What the screen has said about its bar, as it counts now. A tertiary bar always looks as on a scrolled page. */
+/** How the bar looks at the current scroll position. A tertiary bar always looks as on a scrolled page. */
 export function useStickyLook(tertiary: boolean) {
   const options = { ...defaults, ...stickyOptions.useFacts() };
   const whileScrolled = scrolledLook.useFacts();
@@ -47,11 +47,11 @@ export function useStickyLook(tertiary: boolean) {
     isSpecial,
     isRaised,
     backgroundColor: isRaised ? theme.colorStaticWhite : theme[look.navbarBackgroundColor],
-    /** The user reads on and needs the room. */
+    /** Hidden while the user scrolls down. */
     isAway: state.scrolled && state.direction === 'down' && !tertiary && !home,
     height: scrolled ? low : atTop,
     fullHeight: Math.max(atTop, low),
-    /** Hangs below the bar at the top of the page. */
+    /** The height of the wave below the home screen's bar. */
     wave,
   };
 }

@@ -3,18 +3,17 @@ import type { ColorToken } from '@/design/theme';
 import { makeBarStore } from './barStore';
 import type { HomeFeedTabs } from './home/homeFeedTabs';
 
-/** How the bar looks. */
 type Look = {
   title?: string;
   titleAlign?: 'left' | 'center';
-  /** A step of `Text`. */
+  /** A `size` of `Text`. */
   titleFontSize?: number;
   bold?: boolean;
   leftIcon?: EIcon;
   rightIcon?: EIcon;
   rightEndIcon?: EIcon;
   navbarBackgroundColor?: ColorToken;
-  /** White with a shadow at the top of the page too. */
+  /** White with a shadow even at the top of the page. */
   alwaysShadow?: boolean;
   /** A count on the right button. */
   badge?: string;
@@ -24,19 +23,19 @@ type Look = {
 export type StickyNavbarScrollOptions = Look;
 
 export type StickyNavbarOptions = Look & {
-  /** Of the bar at the top of the page; a scrolled page has a bar of 65. */
+  /** At the top of the page; on a scrolled page the bar is 65 high. */
   height?: number;
   /** Marks the title as "NEW" at the top of the page. */
   isBeta?: boolean;
 
-  // A button is there when it has something to do.
+  // A button shows only if its handler is set.
   onBackPress?: () => void;
   onRightPress?: () => void;
   onRightEndPress?: () => void;
-  /** Of the author, on posts. */
+  /** A press on a post's author. */
   onMiddlePress?: () => void;
 
-  // Both make it the home screen's bar.
+  // Setting both makes it the home screen's bar.
   selectedTab?: HomeFeedTabs;
   onTabPress?: (tab: HomeFeedTabs) => void;
 };
@@ -44,7 +43,7 @@ export type StickyNavbarOptions = Look & {
 export const stickyOptions = makeBarStore<StickyNavbarOptions>({});
 
 /**
- * Says what the bar above this screen shows, whenever the screen is drawn. Several calls on one screen add up.
+ * Sets what the bar above this screen shows; several calls on one screen are merged.
  * `useStickyNavbar({ title: 'Settings', titleFontSize: 3, onBackPress: goBack })`
  */
 export const useStickyNavbar: (options: StickyNavbarOptions) => void = stickyOptions.useTell;

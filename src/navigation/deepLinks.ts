@@ -29,7 +29,7 @@ type ResourcesSection =
   | 'seasonal-resource-3'
   | 'seasonal-resource-4';
 
-/** A place in the app that a link can name. */
+/** A place in the app that a link can open. */
 export type DeepLinkTarget =
   | { type: 'group'; groupId: string }
   | { type: 'post'; postId: string }
@@ -44,11 +44,11 @@ export type DeepLinkTarget =
   | { type: 'bh'; module?: string; screenName?: string }
   | { type: 'performance-test' };
 
-const MARK = '/community-app/';
+const PATH_START = '/community-app/';
 
-export const isDeepLink = (text: string) => text.includes(MARK);
+export const isDeepLink = (text: string) => text.includes(PATH_START);
 
-/** Other schemes run code or start other apps, and any member may write a link. */
+/** Links come from members: other schemes could run code or start other apps. */
 export const isWebPage = (link: string) => /^https?:\/\//i.test(link);
 
 const homeSections: HomeSection[] = [
@@ -74,7 +74,7 @@ const resourcePaths: Record<ResourcesSection, string> = {
 };
 const seasons: ResourcesSection[] = ['back-to-school', 'pta', 'seasonal-resource-3', 'seasonal-resource-4'];
 
-// The servers know a guide by its content's id, another one on each stack.
+// The servers know a guide by an id, which differs between the back-end stacks.
 const guides = [
   { word: 'adhd', topic: 'adhd', prod: '612d04bb24193186932ea276', qa: '61032ac61cd5d4a8d2961f8f' },
   { word: 'dyscalculia', topic: 'dyscalculia', prod: '612d04be24193186932ea290', qa: '61032ac71cd5d4a8d2961fa9' },
@@ -113,7 +113,7 @@ function pathOf(target: DeepLinkTarget): string | undefined {
 }
 
 /** The link to a place from within the app, without a site. */
-export const linkWithin = (target: DeepLinkTarget) => `${MARK}${pathOf(target) ?? ''}`;
+export const linkWithin = (target: DeepLinkTarget) => `${PATH_START}${pathOf(target) ?? ''}`;
 
 /** These show everybody their own: what is sent to others leads home. */
 const isPersonal = ({ type }: DeepLinkTarget) => type === 'profile' || type === 'bh' || type === 'performance-test';
@@ -123,7 +123,7 @@ export function createDeepLink(baseUrl: string, target: DeepLinkTarget) {
   const path = isPersonal(target) ? 'home' : pathOf(target);
   if (!path) return baseUrl;
   const url = new URL(baseUrl);
-  url.pathname = MARK + path;
+  url.pathname = PATH_START + path;
   return url.href;
 }
 
@@ -155,11 +155,11 @@ function parseTopic(path: string): DeepLinkTarget | undefined {
   return { type: 'topic', topic, section: topicSections.find((section) => section === word) };
 }
 
-/** The place that a link, or its path, names. `isProd`: on the stack "prod". */
+/** The place that a link or its path stands for. `isProd`: whether the app uses the production stack. */
 export function parseDeepLink(link: string, isProd: boolean): DeepLinkTarget | undefined {
-  const start = link.indexOf(MARK);
+  const start = link.indexOf(PATH_START);
   if (start < 0) return undefined;
-  const path = link.slice(start + MARK.length);
+  const path = link.slice(start + PATH_START.length);
   const after = (word: string) => (path.startsWith(word) ? path.slice(word.length) : undefined);
   const segment = (word: string) => after(word)?.split('/')[0];
 

@@ -5,25 +5,25 @@ import { useNavigate } from './navigate';
 import { ModalStackEnum } from './routes';
 
 type DeepLinks = {
-  /** Opens the place that a link names. It never fails. */
+  /** Opens the place that a link stands for. Never throws. */
   onDeepLink: (link: string) => void;
 };
 
-/** The shell opens the links; the rooms below it come upon them. */
+/** Filled by the shell, since screens find links but may not import what opens them. */
 export const deepLinksContainer = createContainer((links: DeepLinks) => links);
 
 const inert: DeepLinks = { onDeepLink: () => {} };
 
-/** In stories and tests, which have no shell, links lead nowhere. */
+/** Stories and tests have no shell: links do nothing there. */
 export const useDeepLink = () => deepLinksContainer.useOptionalContainer() ?? inert;
 
-/** What anybody may write must not replace the app by the testers' tools. */
+/** Members' texts may hold any link, but none may open the testers' tools. */
 const isForTesters = (link: string) => {
   const type = parseDeepLink(link, true)?.type;
   return type === 'storybook' || type === 'performance-test';
 };
 
-/** Gives what opens a link found in a text: places of the app in the app, pages in the web view. */
+/** Returns the function that opens a link in a text: the app's own links in the app, web pages in the web view. */
 export function useTextLinkNavigate() {
   const navigate = useNavigate();
   const { onDeepLink } = useDeepLink();

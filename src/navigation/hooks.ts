@@ -4,7 +4,7 @@ import { useNavigate } from './navigate';
 import type { ParamsArgument, ParamsOf } from './routeParams';
 import { HomeStackEnum, type RouteName } from './routes';
 
-/** The screen's navigation; `navigate` returns to a route that is open already and merges the parameters into its own. */
+/** The screen's navigation, but `navigate` goes back to a route that is already open and merges the parameters. */
 export function useMergeNavigation() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const navigate = useNavigate();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Asks whether what has been typed may go. */
+/** Asks whether a typed text may be lost. */
 type Ask = () => Promise<boolean>;
 const asking = new Set<Ask>();
 
@@ -15,7 +15,7 @@ export function useAskBeforeLeaving(isActive: boolean, ask: Ask) {
   }, [isActive]);
 }
 
-/** Closes what is open, unless a form in writing is to stay. */
+/** Calls `open`, which closes the current screens, unless the user wants to keep a form. */
 export async function leaveFor(open: () => void) {
   for (const ask of [...asking].reverse()) if (!(await ask())) return;
   open();

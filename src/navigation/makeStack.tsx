@@ -6,7 +6,7 @@ import type { RouteName } from './routes';
 export type StackScreen = { getComponent: () => ComponentType; options?: StackNavigationOptions };
 export type StackScreens = { [Name in RouteName]?: StackScreen };
 
-/** A stack of screens, the first of which opens with it: a tab's, or a feature's own. */
+/** A stack navigator for a tab or a feature. It opens with the first of its screens. */
 export function makeStack(screens: StackScreens, options?: StackNavigationOptions) {
   const Stack = createStackNavigator();
   const routes = Object.entries(screens);
@@ -18,7 +18,7 @@ export function makeStack(screens: StackScreens, options?: StackNavigationOption
         screenOptions={{
           headerMode: 'screen',
           headerShown: false,
-          cardStyle: { flex: 1 }, // a browser's keyboard may leave the card the whole window: see App.tsx
+          cardStyle: { flex: 1 }, // limits the card to the window in browsers: see App.tsx
           ...options,
           ...(isStill && { animation: 'none' }),
         }}

@@ -3,10 +3,10 @@ import { guideTargets, type DeepLinkTarget } from './deepLinks';
 import type { ParamsArgument } from './routeParams';
 import { RootSNEnum, type BehavioralHealthStackEnum, type MainTabSNEnum, type RouteName } from './routes';
 
-/** A screen and what it is given; `inside` are the screens of its own navigator, the front one last. */
+/** A route with its parameters. `inside`: the routes of its own navigator, the visible one last. */
 export type Step = { name: string; params?: object; inside?: Step[] };
 
-/** What the root stack holds when a link has been opened. */
+/** The routes of the root stack after a link was opened. */
 export type Place = Step[];
 
 export const step = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>): Step => ({ name, params });
@@ -80,7 +80,7 @@ function findExercise({ module }: Target<'bh'>) {
   return name && inExercises(step(name));
 }
 
-/** What a link names, apart from what must be loaded first, starts something else or has no screen. */
+/** Links that always open the same routes. The others load something first, start a tool or have no screen. */
 export type FixedTarget = Exclude<
   DeepLinkTarget,
   { type: 'group' | 'post' | 'comment' | 'topic' | 'storybook' | 'performance-test' }

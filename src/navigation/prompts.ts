@@ -2,12 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { createContext, useContext, useEffect } from 'react';
 
 type Prompts = {
-  /** Counts a reaction, a comment, a reply or a post, upon which the app may ask for a rating. It never fails. */
+  /** Call it after a reaction, comment or post: the app may then ask for a rating. Never throws. */
   onUserAction: () => Promise<void>;
   setIsHomeReady: (isReady: boolean) => void;
 };
 
-/** The shell asks the members; the rooms below it know when a good moment has come. Stories and tests have no shell. */
+/**
+ * Filled by the shell, which shows the prompts; the screens know the right moments. Stories and tests have no shell.
+ */
 export const PromptsContext = createContext<Prompts>({ onUserAction: async () => {}, setIsHomeReady: () => {} });
 
 /** Whether the member has the loaded home screen in front, and nothing covers it: the time for the app's own questions. */

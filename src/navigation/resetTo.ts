@@ -29,10 +29,10 @@ function replace(navigation: Navigation, state: State, steps: Step[]) {
 }
 
 /**
- * Replaces the root stack's routes by `steps`. The tabs and the first screen of the shown tab keep their keys, so they
- * stay mounted: going back, the feed is still scrolled to where it was.
+ * Replaces the root stack's routes by `steps`. The tabs and the first screen of the visible tab keep their keys, so
+ * they stay mounted and the feed keeps its scroll position.
  */
 export function resetTo(navigation: Navigation, steps: Step[]) {
-  const root = navigation.getRootState()?.routes[0]?.state; // the outermost stack holds nothing else
+  const root = navigation.getRootState()?.routes[0]?.state; // the outermost stack has a single route
   if (root?.key) replace(navigation, root, steps);
 }

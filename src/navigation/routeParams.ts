@@ -13,9 +13,8 @@ type TrackerLog = {
 };
 
 /**
- * What each route takes; a route that is not named takes nothing of its own.
- * Routes that carry a view record join this table from where the record is made:
- * `declare module '@/navigation/routeParams' { interface RouteParams { … } }`.
+ * The parameters of each route; routes not listed here have none. Parameters with view records are added where the
+ * record is defined: `declare module '@/navigation/routeParams' { interface RouteParams { … } }`.
  */
 export interface RouteParams {
   // The root stack
@@ -88,11 +87,11 @@ export interface RouteParams {
   TodaysSummaryCalm: Response;
 }
 
-/** Any route may be told to load its data again. */
+/** Tells a route to load its data again. */
 type Common = { refetch?: boolean };
 
 export type ParamsOf<Name extends RouteName> = (Name extends keyof RouteParams ? RouteParams[Name] : {}) & Common;
 
-/** A call's parameters, which may be left out where the route can do without. */
+/** The last argument of `navigate`: optional if all of the route's parameters are. */
 export type ParamsArgument<Name extends RouteName> =
   {} extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

@@ -55,7 +55,7 @@ export const ModalStackEnum = table(
   'BehavioralHealthModals',
 );
 
-/** Values of the parameter `modal` of the route "BehavioralHealthModals", no routes. */
+/** Not routes, but values of the parameter `modal` of "BehavioralHealthModals". */
 export const BHModalsEnum = table(
   'ReminderModal',
   'DisclaimerModal',
@@ -223,7 +223,7 @@ export const ParentingStylesStackEnum = table('ParentingStylesHome');
 
 type TextOf<Table> = Table[keyof Table];
 
-/** Every name that a navigator may register. */
+/** All route names. */
 export type RouteName =
   | TextOf<typeof RootSNEnum>
   | TextOf<typeof OnboardingStackEnum>

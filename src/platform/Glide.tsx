@@ -4,11 +4,11 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 export type GlideProps = {
   x?: number;
   y?: number;
-  /** How many times as wide; its left edge stays. */
+  /** Scales the width by this factor; the left edge stays. */
   stretch?: number;
-  /** Faded out, it takes no presses and is not read out. */
+  /** Fades it out. It then ignores presses and screen readers. */
   isGone?: boolean;
-  /** Milliseconds. */
+  /** In milliseconds. */
   duration: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -22,7 +22,7 @@ function useGlide(toValue: number, duration: number) {
   return value;
 }
 
-/** Animates position, horizontal scale and opacity on the native thread, without a new layout. */
+/** Animates position, width and opacity on the native thread, without laying out again. */
 export function Glide({ x = 0, y = 0, stretch = 1, isGone = false, duration, style, children }: GlideProps) {
   const translateX = useGlide(x, duration);
   const translateY = useGlide(y, duration);

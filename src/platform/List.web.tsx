@@ -6,7 +6,10 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 type Layout = ReturnType<typeof measures.measureParentSize>;
 type Measure = (view: object, other: never) => Layout;
 
-/** A list covered by another screen measures 0 by 0 in browsers, and would lose its scroll position: keep the last size. */
+/**
+ * In browsers a list covered by another screen measures 0 by 0 and would lose its scroll position. Return its last
+ * size.
+ */
 function rememberSize(measure: Measure): Measure {
   const known = new WeakMap<object, Layout>();
   return (view, other) => {
@@ -17,7 +20,7 @@ function rememberSize(measure: Measure): Measure {
   };
 }
 
-// Remove when the list library keeps its place itself.
+// Remove when the list library keeps the position itself.
 const methods = measures as unknown as Record<string, Measure>;
 for (const name of ['measureParentSize', 'measureFirstChildLayout', 'measureItemLayout'])
   methods[name] = rememberSize(methods[name]!);

@@ -4,7 +4,7 @@ import type { PictureProps } from './Picture';
 type File = { uri: string; width: number; height: number };
 
 const density = Math.min(3, Math.ceil(PixelRatio.get()));
-/** The bundler names only the smallest of a picture's three files. */
+/** The bundler only gives the address of the smallest of a picture's three files. */
 const sharpest = (uri: string) => `url("${density > 1 ? uri.replace('.png', `@${density}x.png`) : uri}")`;
 
 const sizes: Record<string, string> = { stretch: '100% 100%', center: 'auto', repeat: 'auto', none: 'auto' };
@@ -25,7 +25,7 @@ function makeLook({ uri, width, height }: File, tint: string, mode: string) {
 
 const looks = new Map<string, object>();
 
-/** One element without state, where react-native-web's own image has four and loads each file by script. */
+/** A single element without state. react-native-web's `Image` has four, and loads each file by script. */
 export function Picture({ source, tintColor, resizeMode = 'cover', style, ...rest }: PictureProps) {
   const file: File = Object(source);
   const tint = tintColor ? String(tintColor) : '';

@@ -6,7 +6,7 @@ export type RemotePictureProps = Pick<ImageProps, 'alt' | 'style' | 'testID'> & 
   onError?: () => void;
 };
 
-/** A picture from the web, cached. */
+/** A cached picture from the web. */
 export const RemotePicture = ({ alt = '', ...rest }: RemotePictureProps) => (
   <Image accessibilityLabel={alt} {...rest} />
 );

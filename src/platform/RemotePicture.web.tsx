@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RemotePictureProps } from './RemotePicture';
 
-/** Two elements without state, where the phones' package has eight, and draws them three times. */
+/** Two elements without state. expo-image has eight and renders three times. */
 export const RemotePicture = ({
   source,
   alt = '',

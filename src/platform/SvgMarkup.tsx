@@ -4,5 +4,5 @@ export type SvgMarkupProps = SvgProps & { xml: string };
 
 const ignore = () => {};
 
-/** Draws SVG text that came from outside; text that is none draws nothing. */
+/** Draws SVG text from the server; invalid text draws nothing. */
 export const SvgMarkup = (props: SvgMarkupProps) => <SvgXml onError={ignore} {...props} />;

@@ -2,7 +2,7 @@ import { useMemo, type CSSProperties } from 'react';
 import { View } from 'react-native';
 import type { SvgMarkupProps } from './SvgMarkup';
 
-/** As a picture, which runs no scripts and costs one element instead of hundreds. */
+/** Drawn as an image: scripts in it don't run, and it is one element instead of hundreds. */
 export function SvgMarkup({
   xml,
   width,

@@ -16,14 +16,17 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Asks with the system's own alert. What that can't show waits for `AlertHost`: browsers have none, Android's takes three buttons. */
+/**
+ * Shows the system's alert. `AlertHost` draws those that the system can't: browsers have none, and Android's takes
+ * three buttons at most.
+ */
 export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   const most = Platform.select({ ios: Infinity, android: 3, default: 0 });
   if (buttons.length <= most) Alert.alert(title, message, buttons);
   else setWaiting([...waiting, { title, message, buttons }]);
 }
 
-/** The question for the app itself to show, and what takes the answer. */
+/** The alert that `AlertHost` has to draw, and the function for its answer. */
 export function useAlert() {
   const question = useSyncExternalStore(
     subscribe,

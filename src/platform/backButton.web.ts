@@ -2,7 +2,7 @@ import type { NavigationContainerRef, NavigationState, ParamListBase, PartialSta
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** How often "back" leads somewhere within the app. */
+/** How many times the user can go back within the app. */
 function countSteps(state: State | undefined): number {
   if (!state) return 0;
   const { routes, index = routes.length - 1, type, history: visited } = state;
@@ -15,7 +15,7 @@ function countSteps(state: State | undefined): number {
 
 /** Keeps one entry of the browser's history for each step, so that its button goes back as the app's arrow does. */
 export function followBackButton(navigation: NavigationContainerRef<ParamListBase>) {
-  let depth = Number(history.state) || 0; // a reload leaves the entries of the run before
+  let depth = Number(history.state) || 0; // the entries from before a reload still exist
   let isMoving = false;
 
   const follow = () => {
@@ -34,7 +34,7 @@ export function followBackButton(navigation: NavigationContainerRef<ParamListBas
     isMoving = true;
     for (let step = 0; step < pressed && navigation.canGoBack(); step++) navigation.goBack();
     isMoving = false;
-    follow(); // also after a screen has refused to close, and after "forward", which leads nowhere
+    follow(); // restores the entries if a screen refused to close, or after "forward", which does nothing
   };
   window.addEventListener('popstate', onPop);
   const stop = navigation.addListener('state', follow);

@@ -2,5 +2,5 @@ import type { TextInput } from 'react-native';
 
 export const placeCursor = (field: TextInput | null, at: number) => field?.setSelection(at, at);
 
-/** Where a new text has put the cursor; phones have told it before the text. */
+/** The cursor's position after the text has changed. Phones report it before the text, so there is nothing to read. */
 export const readCursor = (_field: TextInput | null): number | undefined => undefined;

@@ -1,5 +1,5 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 
-// As hexadecimal digits.
+// Both return hexadecimal digits.
 export const sha1 = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA1, text);
 export const sha256 = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);

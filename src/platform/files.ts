@@ -1,7 +1,10 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 
-/** Saves what the address gives among the app's printables; gives the file's address. Any answer but a success fails. */
+/**
+ * Downloads a file into the app's folder of printables and returns its address. Throws if the server doesn't answer
+ * with success.
+ */
 export async function download(address: string, name: string) {
   const folder = new Directory(Paths.document, 'printables');
   folder.create({ intermediates: true, idempotent: true });

@@ -1,6 +1,6 @@
 import { share } from './share';
 
-/** Browsers keep no files for the app: the address itself serves, once it is known to answer. */
+/** Browsers can't keep files for the app: return the web address itself, if it works. */
 export async function download(address: string, _name: string) {
   const { status } = await fetch(address, { method: 'HEAD' });
   if (status !== 200) throw new Error(`Status ${status}`);

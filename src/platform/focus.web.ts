@@ -1,4 +1,5 @@
-// The stacks' cards are the only elements with a visibility of their own; the tabs' pages lie in layers.
+// The cards of a stack are the only elements with an inline `visibility`, and tabs are hidden by `aria-hidden` in a
+// layer.
 const CARD = '[style*="visibility"], [style*="z-index"] > [aria-hidden]';
 
 export function keepFocusInFront() {
@@ -19,7 +20,7 @@ export function keepFocusInFront() {
     for (const { type, target, addedNodes } of changes)
       for (const node of type === 'attributes' ? [target] : addedNodes) {
         if (!(node instanceof HTMLElement)) continue;
-        if (node.inert || node.matches(CARD)) follow(node); // a page that shows again loses the attribute
+        if (node.inert || node.matches(CARD)) follow(node); // a visible page no longer has the attribute
         if (type === 'childList') node.querySelectorAll<HTMLElement>(CARD).forEach(follow);
       }
   }).observe(document, { subtree: true, childList: true, attributeFilter: ['aria-hidden'] });
@@ -30,6 +31,6 @@ export const moveReaderTo = (view: HTMLElement | null) => view?.focus();
 export function enter(view: HTMLElement, onEscape: () => void) {
   const listener = ({ key }: KeyboardEvent) => key === 'Escape' && onEscape();
   document.addEventListener('keydown', listener);
-  view.focus({ preventScroll: true }); // it may still be sliding in
+  view.focus({ preventScroll: true }); // scrolling would disturb its opening animation
   return () => document.removeEventListener('keydown', listener);
 }

@@ -1,2 +1,2 @@
-/** What the address asks of the start; on phones the launcher passes it to the root component. */
+/** Start options from the browser's address. On phones the launcher passes them to the root component. */
 export const addressed: { storybookPage?: string; appScenario?: string } = {};

@@ -1,8 +1,11 @@
 type Startup = { startTime?: number; initializeRuntimeStart?: number };
 
-/** When the first usable screen was drawn. On phones this clock counts from the phone's boot. */
+/**
+ * Measures the time until the first usable screen. On phones `performance.now()` counts from when the phone was
+ * switched on.
+ */
 export const KivoStartTimeModule = {
-  /** Marks the moment in the profiler's timeline. */
+  /** Marks the moment in profiles. */
   reportFullyDrawn: () => void performance.mark('fullyDrawn'),
   /** In milliseconds. */
   getTimeSinceLaunch() {

@@ -1,4 +1,4 @@
 type Picked = { path: string; mime?: string; name: string };
 
-/** What a request sends for a file that the member has picked. */
+/** A picked file in the form that `FormData` needs. */
 export const uploadFile = async ({ path, mime, name }: Picked): Promise<unknown> => ({ uri: path, type: mime, name });

@@ -11,7 +11,7 @@ import type {
   NotificationService,
 } from './types';
 
-/** The outside world as the app reaches it: built once at each start, never changed afterwards. */
+/** The clients of the outside services, made once at each start. */
 export type AppServices = {
   appScenario: AppScenario;
   analytics: AnalyticsService;

@@ -4,7 +4,7 @@ import { settings } from './settings';
 
 const { storePages } = settings;
 
-/** The app's page, where the newest version waits. */
+/** The app's own page in the store, for updates. */
 export const openStorePage = () =>
   Linking.openURL(Platform.OS === 'ios' ? storePages.ios.replace(/^https/, 'itms-apps') : storePages.android);
 

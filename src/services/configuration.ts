@@ -15,5 +15,4 @@ const configure = (stack: CloudConfiguration['stack']): CloudConfiguration => {
   };
 };
 
-/** One configuration for each back-end stack. */
 export const AppCloudConfigurations = { qa: configure('qa'), prod: configure('prod') };

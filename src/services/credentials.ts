@@ -19,7 +19,9 @@ const inTurn = <Result>(work: () => Promise<Result>) => {
   return result;
 };
 
-/** The stored record as text, or null. `plain`: the device storage, where earlier versions left it; it moves from there. */
+/**
+ * The stored record as text, or null. Earlier versions kept it in `plain`, the device storage: it is moved from there.
+ */
 export const readCredentials = (secure: DeviceStorage, plain: DeviceStorage) =>
   inTurn(async () => {
     const text = await secure.getItem(ACCESS_TOKEN_KEY);

@@ -4,10 +4,9 @@ let client: IdentityClient | undefined;
 let store: (client: IdentityClient) => void;
 const first = new Promise<IdentityClient>((resolve) => (store = resolve));
 
-/** The identity provider's client, as soon as start-up has made it. */
+/** The identity provider's client; waits until start-up has made it. */
 export const auth0 = async () => client ?? first;
 
-/** Replaces any earlier client. */
 export const setAuth0 = (next: IdentityClient) => {
   client = next;
   store(next);

@@ -17,17 +17,16 @@ export type DataDogClient = {
   info(message: string, context?: Context): Promise<void>;
 };
 
-/** Names of the launch timings. */
 export const TimeSinceLaunchCase = { reportFullyDrawn: 'reportFullyDrawn' } as const;
 export type TimeSinceLaunchCase = keyof typeof TimeSinceLaunchCase;
 
 let ready: Promise<unknown> = Promise.resolve();
 const quietly = async (report: () => unknown) => {
   try {
-    await ready; // what is reported while the client starts waits here, and not the app
+    await ready; // reports wait for the client to start, the app doesn't
     await report();
   } catch {
-    // A report that cannot be sent is no reason to disturb the app.
+    // A lost report must not disturb the app.
   }
 };
 

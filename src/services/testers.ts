@@ -1,6 +1,6 @@
 import { settings } from './settings';
 
-/** Testers' mail domains are the makers' own. */
+/** Testers have addresses at the makers' own mail domains. */
 export const getIsTesterEmail = (email?: string) =>
   settings.testerMailDomains.some((domain) => !!email?.endsWith(`@${domain}`));
 

@@ -24,7 +24,7 @@ export type AuthCredentials = {
   scope: string;
 };
 
-/** The identity provider's client. A refused call rejects with the answer's `status`, one without an answer has none. */
+/** Refused calls reject with an error that has the answer's `status`; without an answer it has none. */
 export type IdentityClient = {
   auth: {
     passwordRealm(login: {
@@ -56,7 +56,6 @@ export type IdentityClient = {
   };
 };
 
-/** The messaging platform's client. */
 export type MessagingClient = {
   setUserId(id: string | undefined): Promise<void>;
   /** `merge`: nested records are merged into the stored ones instead of replacing them. */

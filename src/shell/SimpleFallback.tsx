@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { theme } from '@/design/theme';
 
-/** Shown while a screen's code loads. */
 export const SimpleFallback = () => (
   <View style={styles.page}>
     <ActivityIndicator size="large" aria-label="Loading" color={theme.colorStaticScarlet} />

@@ -39,7 +39,7 @@ const configure: Partial<Record<string, () => Promise<Configuration>>> = {
 
 let held: Configuration | undefined;
 
-/** The settings of the chosen back-end stack, read once for each process. */
+/** The settings of the back-end stack, which can't change while the app runs. */
 export async function configOnce(scenario: AppScenario): Promise<Configuration> {
   if (held?.cloudConfiguration.appScenario === scenario) return held;
   const make = configure[scenario];
@@ -67,7 +67,7 @@ function realServices({ iterableApiKey }: CloudConfiguration): Outside {
 async function mockServices(): Promise<Outside> {
   const { MockAsyncStorage, MockIterable, MockLinkService } = await import('@/devtools/mocks/mockServices');
   const { BlurView } = await import('@/design/BlurView');
-  StorybookOverrides.isStorybook = BlurView.isStorybook = true; // pictures are compared: nothing may move
+  StorybookOverrides.isStorybook = BlurView.isStorybook = true; // screenshots are compared, so nothing may move
   return {
     analytics: new MockAnalyticsService(),
     asyncStorage: new MockAsyncStorage(),

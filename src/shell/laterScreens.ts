@@ -14,8 +14,8 @@ import { searchScreens } from '@/screens/search/screens';
 import { topicsScreens } from '@/screens/topics/screens';
 
 /**
- * The screens that a member's first one comes before.
- * Browsers load them as one file: whatever two such files shared would load at the start.
+ * All screens that aren't needed at the start. They are one file for browsers: code shared by several such files would
+ * load at the start.
  */
 export const laterScreens = {
   ...appScreens,

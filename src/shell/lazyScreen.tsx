@@ -2,12 +2,12 @@ import { useEffect, useState, type ComponentType } from 'react';
 import type { laterScreens } from './laterScreens';
 import { SimpleFallback } from './SimpleFallback';
 
-const PAUSE = 2000; // ms before the next try
+const RETRY_MS = 2000;
 
-/** A browser could not fetch the code: that is no fault of the screen, and ends when the connection is back. */
+/** The browser couldn't fetch the code. It may work again when the connection is back. */
 const isLost = (reason: unknown) => reason instanceof Error && reason.name === 'AsyncRequireError';
 
-/** A screen whose code loads when it first opens, or with `load`. React's own `lazy` would show it 300 ms later. */
+/** A screen whose code loads when it opens, or on `load`. React's `lazy` would show it 300 ms later. */
 export function lazyScreen(find: () => Promise<ComponentType>, Loading: ComponentType = SimpleFallback) {
   let Screen: ComponentType | undefined;
   const load = async () => {
@@ -21,13 +21,13 @@ export function lazyScreen(find: () => Promise<ComponentType>, Loading: Componen
     useEffect(() => {
       let timer: ReturnType<typeof setTimeout> | undefined;
       const onFailure = (reason: unknown) => {
-        if (isLost(reason)) timer = setTimeout(() => setTries(tries + 1), PAUSE);
+        if (isLost(reason)) timer = setTimeout(() => setTries(tries + 1), RETRY_MS);
         else setFailure(reason);
       };
       void load().then(() => setIsLoaded(true), onFailure);
       return () => clearTimeout(timer);
     }, [tries]);
-    if (failure) throw failure; // for the error boundary
+    if (failure) throw failure; // shown by the error boundary
     return Screen ? <Screen /> : <Loading />;
   }
   return Object.assign(LazyScreen, { load });
@@ -37,7 +37,7 @@ export const loadLaterScreens = () => import('./laterScreens');
 
 export type LaterRoute = keyof typeof laterScreens;
 
-/** One of the later screens, for a route's `getComponent`. */
+/** The `getComponent` of a route whose screen loads later. */
 export function later(name: LaterRoute, Loading?: ComponentType) {
   const Screen = lazyScreen(async () => (await loadLaterScreens()).laterScreens[name](), Loading);
   return () => Screen;

@@ -6,7 +6,7 @@ import { later, type LaterRoute } from './lazyScreen';
 
 type Placed = {
   options?: StackNavigationOptions;
-  /** A card over the page below, which nothing hides while the card loads. */
+  /** For cards over the page below. While their code loads, that page stays visible. */
   isCard?: boolean;
   getComponent?: () => ComponentType;
 };

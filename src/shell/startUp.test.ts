@@ -18,7 +18,7 @@ test.each([
   const first = await configOnce('real');
   expect(first.cloudConfiguration.stack).toBe(stack);
   expect(await configOnce('real')).toBe(first);
-  await configOnce('mock'); // forgets the choice
+  await configOnce('mock'); // clears the stored configuration
 });
 
 test('the app starts while monitoring never answers and storage is out of order, and nobody is signed in', async () => {

@@ -14,7 +14,7 @@ export async function startUp(scenario: AppScenario) {
   const services = await createDependencies(scenario);
   const { cloudConfiguration, datadog, sharingBaseUrl } = services;
   setDataDogClient(datadog);
-  datadog.init(cloudConfiguration.stack).catch(() => {}); // the app runs without
+  datadog.init(cloudConfiguration.stack).catch(() => {}); // the app works without it
   void markAutomaticTest();
 
   const { store } = createStoreWithMiddleware(services, RootEpic, rootReducers[scenario], createInspector());

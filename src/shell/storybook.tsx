@@ -6,7 +6,7 @@ import { lazyScreen } from './lazyScreen';
 
 let find: () => Promise<ComponentType>;
 
-/** The stories stand above the shell: the entry file hands their browser over. */
+/** The shell may not import the stories, so the entry file passes their browser in. */
 export const setStorybook = (next: typeof find) => {
   find = next;
 };

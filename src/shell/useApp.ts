@@ -8,7 +8,7 @@ import { startUp } from './startUp';
 
 type Started = Awaited<ReturnType<typeof startUp>>;
 
-/** The running app's services and store, once they are there, and what follows its navigation. */
+/** Starts the app. Returns its services and store, and the handlers for the navigation container. */
 export function useApp(scenario: AppScenario) {
   const [started, setStarted] = useState<Started>();
   const [hasFailed, setHasFailed] = useState(false);

@@ -5,7 +5,7 @@ import type { SvgState } from './svg/svg';
 
 type Stored = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
-/** What outlives the run: for each storage key, fields by slice. */
+/** What is kept between runs: for each storage key, fields by slice. */
 const records = ({ analytics, appLifecycle, notification, persisted }: RootState): Record<string, Stored> => ({
   root: { persisted },
   appLifecycle: {
@@ -21,10 +21,10 @@ const records = ({ analytics, appLifecycle, notification, persisted }: RootState
   notification: { notification: { startingSession: notification.startingSession } },
 });
 
-// Android reads no entry above 2 MB. So each drawing has its own, and the oldest go when all of them would pass that.
+// Android can't read an entry above 2 MB: each drawing has its own, and beyond this total the oldest are dropped.
 const DRAWINGS_LIMIT = 2_000_000;
-const DRAWINGS = 'svg';
-const drawingKey = (address: string) => `${DRAWINGS} ${address}`;
+const DRAWINGS_KEY = 'svg';
+const drawingKey = (address: string) => `${DRAWINGS_KEY} ${address}`;
 
 function keptDrawings(svg: SvgState) {
   let room = DRAWINGS_LIMIT;
@@ -38,12 +38,12 @@ function keptDrawings(svg: SvgState) {
   return kept.reverse();
 }
 
-/** Everything as it should stand in the device storage. */
+/** What the device storage should hold. */
 function entries(state: RootState) {
   const drawings = keptDrawings(state.svg);
   return new Map([
     ...Object.entries(records(state)).map(([key, record]) => [key, JSON.stringify(record)] as const),
-    [DRAWINGS, JSON.stringify(drawings.map(([address]) => address))],
+    [DRAWINGS_KEY, JSON.stringify(drawings.map(([address]) => address))],
     ...drawings.map(([address, xml]) => [drawingKey(address), xml] as const),
   ]);
 }
@@ -60,11 +60,11 @@ export const withRestore =
     return next;
   };
 
-const WRITE_DELAY = 250;
+const WRITE_DELAY_MS = 250;
 
-/** Brings back what earlier runs left, then keeps the storage in step with the store. */
+/** Restores what earlier runs left, then writes every change of the store. */
 export function persist(store: Store<RootState>, storage: DeviceStorage) {
-  // Until an entry has been read it counts as unchanged, so that a failed read does not overwrite it.
+  // Entries count as unchanged until they have been read, so that a failed read doesn't overwrite them.
   const stored = entries(store.getState());
 
   async function restoreRecord(key: string) {
@@ -74,7 +74,7 @@ export function persist(store: Store<RootState>, storage: DeviceStorage) {
     store.dispatch(restored(JSON.parse(text)));
   }
   async function restoreDrawings() {
-    const addresses: string[] = JSON.parse((await storage.getItem(DRAWINGS)) ?? '[]');
+    const addresses: string[] = JSON.parse((await storage.getItem(DRAWINGS_KEY)) ?? '[]');
     const read = addresses.map(async (address) => {
       const xml = await storage.getItem(drawingKey(address)).catch(() => null);
       stored.set(drawingKey(address), xml ?? ''); // an unreadable one is removed with the next write
@@ -88,7 +88,7 @@ export function persist(store: Store<RootState>, storage: DeviceStorage) {
     const wanted = entries(store.getState());
     const gone = [...stored.keys()].filter((key) => !wanted.has(key));
     const changed = [...wanted].filter(([key, text]) => stored.get(key) !== text);
-    // What fails keeps its old text in `stored`, and so is tried again with the next change.
+    // A failed write keeps the old text in `stored`, so the next change tries again.
     await Promise.allSettled([
       ...gone.map((key) => storage.removeItem(key).then(() => stored.delete(key))),
       ...changed.map(([key, text]) => storage.setItem(key, text).then(() => stored.set(key, text))),
@@ -103,9 +103,9 @@ export function persist(store: Store<RootState>, storage: DeviceStorage) {
     saved = saved.then(save);
   };
   const saveSoon = () => {
-    // Whoever signs out may close the app at once, and the next member must find nothing.
+    // Write at once after a sign-out: the app may be closed now, and the next member must find nothing.
     if (store.getState().auth.state.type === 'auth_state_not_signed_in') saveNow();
-    else timer ??= setTimeout(saveNow, WRITE_DELAY);
+    else timer ??= setTimeout(saveNow, WRITE_DELAY_MS);
   };
 
   const keys = Object.keys(records(store.getState()));

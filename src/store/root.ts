@@ -33,7 +33,7 @@ const reducer = combineReducers({
 });
 export type RootState = ReturnType<typeof reducer>;
 
-/** Only a real run keeps anything for the next one. */
+/** Only real runs restore what earlier ones left. */
 export const makeRootReducer = (scenario: AppScenario): Reducer<RootState> =>
   scenario === 'real' ? withRestore(reducer) : reducer;
 
@@ -43,7 +43,6 @@ export const rootReducers = {
   'networkless-performance-testing': makeRootReducer('networkless-performance-testing'),
 } satisfies Record<AppScenario, Reducer<RootState>>;
 
-/** A pipeline of this app's store. */
 export type AppPipeline = Pipeline<RootState, AppServices>;
 
 export function createStoreWithMiddleware(

@@ -11,7 +11,7 @@ import { useDispatch } from 'react-redux';
 
 type ActionMaker = (...payload: any[]) => PayloadAction<any>;
 
-/** The hook that hands a component one action, ready to call: the same function for the component's life. */
+/** Makes a hook that gives a component one dispatching function, which stays the same for the component's life. */
 const makeActionHook =
   <Actions extends { [Name in keyof Actions]: ActionMaker }>(actions: Actions) =>
   <Name extends keyof Actions>(name: Name) => {
@@ -24,7 +24,7 @@ const makeActionHook =
     return send;
   };
 
-/** An action that changes no state: pipelines listen for it. */
+/** An action that changes no state, for pipelines to react to. */
 export const signal =
   <Payload = void>() =>
   (_state: unknown, _action: PayloadAction<NoInfer<Payload>>) => {};
@@ -42,7 +42,6 @@ type Options<State, Name, Fields, Reducers extends SliceCaseReducers<State>> = {
   extraReducers?: (builder: ActionReducerMapBuilder<State>) => void;
 };
 
-/** A slice of the store, and the hook for its actions. */
 export function makeSlice<
   State extends object,
   Name extends string,

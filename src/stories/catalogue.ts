@@ -7,7 +7,7 @@ import type { StoryInfo } from './storyInfo';
 
 const inOrder = (index: Record<string, StoryInfo>) => Object.entries(index).sort(([a], [b]) => (a < b ? -1 : 1));
 
-/** Every described story by its name: one index after the other, and each in the order of its names. */
+/** All stories by name, sorted within each index. */
 export const StoryCatalog: Record<string, StoryInfo> = Object.fromEntries(
   [AnimationsStoryIndex, CardsStoryIndex, ComponentsStoryIndex, PrimitivesStoryIndex, ScreensStoryIndex].flatMap(
     inOrder,

@@ -151,7 +151,7 @@ const savedTips: [id: number, tip_key: BHTipKey][] = [
   [3, 'MO_AVOID_STAND_OFFS'],
 ];
 
-/** Rows of the suite "Components". */
+/** Stories for the suite "Components". */
 export const exerciseWidgets = {
   BHAffirmation: {
     component: () => (

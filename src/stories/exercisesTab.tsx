@@ -54,7 +54,7 @@ const feed = (items: TBHHomeFeedItem[]) => () => (
   </ScrollView>
 );
 
-/** Rows of the suite "Components": the exercises' first screen, and what leads there. */
+/** Stories for the suite "Components": the exercises tab, and what points to it. */
 export const exercisesTab = {
   BHLandingFirstTime: { component: feed(newcomer), ...around },
   BHLandingReturning: { component: feed(regular), ...around },

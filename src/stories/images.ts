@@ -1,6 +1,6 @@
 const png = (data: string) => `data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAgAAAAICAIAAABLbSncAAAA${data}`;
 
-/** Ten pictures of 8 by 8 points, to tell avatars apart: 1, 2, 3, 4, A, B, C, d, E, F. */
+/** Ten pictures of 8 by 8 pixels, which show 1, 2, 3, 4, A, B, C, d, E and F. */
 export const images = [
   png('JklEQVQY02P4d/EEVsSAYGlaYJFg0LTALoFTB+kSEDuQ5RhwORcAo+OR22YUw/8AAAAASUVORK5CYII='),
   png('KUlEQVQY02O48OYDVsQApTQtIAhdAsGHyTEgC2HRgSxEtASa/Qy4nAsAZWOPfaaxuKQAAAAASUVORK5CYII='),

@@ -19,7 +19,6 @@ const blank: Omit<RatingPageProps, 'index'> = {
 const around = { store: true, graphql: true } as const;
 const responseId = 14531089;
 
-/** What the exercises ask about themselves. */
 export const ratings = {
   BHFeedbackModal: { component: BHFeedbackModal, ...around },
   BHRatingModal: {

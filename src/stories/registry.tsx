@@ -10,10 +10,9 @@ type Options = {
 export type Story = Options & { suite: string; name: string; component: ComponentType };
 export type StorySuite = { name: string; substories: Story[] };
 
-/** What the story browser shows. */
 export const Stories: StorySuite[] = [];
 
-/** Joins the suite of its name; a new suite joins the end of the list. */
+/** Adds a story to its suite, which is created if it is new. */
 function register(story: Story) {
   const suite = Stories.find(({ name }) => name === story.suite);
   if (suite) suite.substories.push(story);
@@ -25,7 +24,7 @@ for (const [name, info] of Object.entries(StoryCatalog)) {
   register({ suite, name, component, screenOptions: { options }, skipSnapshotTest });
 }
 
-/** For stories that need more than fixed data, such as a route's parameters or a header. */
+/** For stories that need more than props, such as route parameters or a header. */
 export function storiesOf(suite: string) {
   const maker = {
     add(

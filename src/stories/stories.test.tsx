@@ -10,7 +10,7 @@ import { Testable } from './surroundings';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate'] });
 
-/** Lets what is under way come to its next step. */
+/** Runs the pending timers and promises. */
 const flush = () =>
   act(async () => {
     jest.runOnlyPendingTimers();
@@ -23,7 +23,7 @@ function isShown(predicate: string) {
   return !!(id ? screen.queryAllByTestId(id, options) : screen.queryAllByText(predicate, options)).length;
 }
 
-/** What a user meets: texts, pictures, fills, and the roles, labels and states of controls. */
+/** What the snapshots hold: texts, pictures, backgrounds, and the roles, labels and states of controls. */
 function outline(node: ReactTestRendererNode, depth = ''): string[] {
   if (typeof node === 'string') return [depth + node];
   const { role, accessibilityRole = role, accessibilityLabel, accessibilityState, style, ...props } = node.props;

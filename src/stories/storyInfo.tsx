@@ -3,11 +3,11 @@ import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps, type ViewProps } from 'react-native';
 import type { Surroundings } from './surroundings';
 
-/** One component with fixed data, and what it needs around it. */
+/** A component with fixed data, and the providers it needs. */
 export type StoryInfo = Surroundings & {
   suite: string;
   component: ComponentType;
-  /** What must show before the snapshot is taken: texts, or "testid:" and a test id. */
+  /** The snapshot waits for these: texts, or "testid:" with a test id. */
   predicates: string[];
   stackNavigationOptions?: StackNavigationOptions;
   /** Moves, or shows too much to be kept as a text. */
@@ -16,18 +16,16 @@ export type StoryInfo = Surroundings & {
 
 export type Row = Omit<StoryInfo, 'suite' | 'predicates'> & Partial<StoryInfo>;
 
-/** The stories of a suite by name, a row each. */
 export const storiesIn = <Name extends string>(suite: string, rows: Record<Name, Row>) =>
   Object.fromEntries(
     Object.entries<Row>(rows).map(([name, row]) => [name, { suite, predicates: [], ...row }]),
   ) as Record<Name, StoryInfo>;
 
-/** A centred column. */
 export const CC = (props: ViewProps) => <View {...props} style={styles.column} />;
-/** Reached by the keyboard, whatever it holds. */
+/** Can be focused, so that the keyboard can scroll it. */
 export const Scroll = (props: ScrollViewProps) => <ScrollView {...props} tabIndex={0} style={styles.fill} />;
 
-/** A centred column that draws the component once for each set of props. */
+/** Draws the component once for each set of props. */
 export const variants =
   <Props extends object>(Component: ComponentType<Props>, sets: Record<string, Props>) =>
   () => (

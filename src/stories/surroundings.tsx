@@ -40,7 +40,7 @@ const makeServices = (): AppServices => ({
   sharingBaseUrl: MockAppConfig.sharingBaseUrl,
 });
 
-/** Stand-in services, and a server that answers from the stored answers. */
+/** Stand-in services and a client with stored answers. */
 function Services({ children }: Props) {
   const [services] = useState(makeServices);
   useEffect(() => () => services.client.stop(), [services]);
@@ -51,7 +51,7 @@ function Services({ children }: Props) {
   );
 }
 
-/** A member is signed in. Without the app's pipelines, whatever a story does reaches neither credentials nor device. */
+/** A signed-in member. Without the app's pipelines, so that stories can't change credentials or the device. */
 function makeStore() {
   const store = legacy_createStore(rootReducers.mock, createInspector());
   const credentials = {
@@ -73,7 +73,7 @@ function Store({ children }: Props) {
   return <Provider store={store}>{children}</Provider>;
 }
 
-/** What a story may need around it, from the outside in. */
+/** The providers that a story can ask for, from the outermost one inwards. */
 const providers = {
   graphql: Services,
   testableNow: (props) => <TestableNowProvider {...props} value={{ now: STORY_TIME }} />,

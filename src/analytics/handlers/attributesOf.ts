@@ -7,7 +7,7 @@ type Read<Handler, Part extends 'data' | 'site' | 'account'> = Handler extends {
   : {};
 
 type Guarded<Guard> = Guard extends ((value: unknown) => value is infer Kind) ? Kind : never;
-/** The signed-in member's address comes with every event. */
+/** Every event has the signed-in member's address anyway. */
 type Given = 'email';
 type Obligatory<Guards> = {
   [N in keyof Guards as undefined extends Guarded<Guards[N]> ? never : Exclude<N, Given>]: Guarded<Guards[N]>;
@@ -16,6 +16,6 @@ type Needs<Handler> = Handler extends { needs: infer Guards }
   ? Obligatory<Guards> & { [N in keyof Guards]?: Guarded<Guards[N]> }
   : {};
 
-/** The attributes that an event handler reads, those without which it withholds the event being required. */
+/** The attributes that a handler reads. Those in its `needs` are required. */
 export type AttributesOf<Handler> = Needs<Handler> &
   Omit<Read<Handler, 'data'> & Read<Handler, 'site'> & Read<Handler, 'account'>, keyof Needs<Handler>>;

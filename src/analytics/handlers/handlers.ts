@@ -35,9 +35,9 @@ export const siteContext = (data: object) => ({
   data: { language: 'en', ...data },
 });
 
-/** Sends an event as its handler says, or withholds it. False: it has no handler. */
+/** Sends an event as its handler says, or drops it. Returns false if there is no handler. */
 export async function handleEvent(tracker: Tracker, name: string, attributes: Attributes): Promise<boolean> {
-  if (name === 'application_error') return true; // the monitoring service has been told
+  if (name === 'application_error') return true; // the monitoring service gets these
   const handler = handlers.get(name);
   if (!handler) return false;
 

@@ -20,10 +20,10 @@ function useModerates() {
 const FOR_ALL: Status[] = [Status.VISIBLE];
 const FOR_MODERATORS: Status[] = [Status.VISIBLE, Status.HIDDEN];
 
-/** What lists are to ask for: only moderators see what is hidden. */
+/** The statuses that lists ask for: only moderators see hidden content. */
 export const useStatusForMod = () => (useModerates() ? FOR_MODERATORS : FOR_ALL);
 
-/** `hidden`: shown to a moderator as hidden from all others. */
+/** `hidden`: hidden from everybody but moderators, and the user is one. */
 export function useIsModerator(item: ContentItem) {
   const is_moderator = useModerates();
   const { status: held } = useHeldRecord(item, is_moderator).data as { status?: Status };
@@ -44,7 +44,7 @@ const questions = {
   },
 };
 
-/** Asks a moderator, then hides what is shown, or restores what is hidden. */
+/** Hides an item or shows it again, after asking the moderator. */
 export function useUpdateStatus(item: ItemOf<'post' | 'comment'>) {
   const { status: current } = useIsModerator(item);
   const setMark = useSetMark();

@@ -39,7 +39,7 @@ export function useOnReport(item: ContentItem) {
 const INVITATION =
   'Check out this conversation in the Joriva app, a community app for parents and caregivers of children with learning, attention and behavior challenges.';
 
-/** What the shared item is about: the post's group or the tip's title. */
+/** The name that the shared text gives: the post's group or the tip's title. */
 function titleOf([item, parent = item]: Thread) {
   if (isPost(parent)) return parent.group.name;
   return isPrompt(parent) ? parent.title : '';

@@ -22,14 +22,14 @@ import { getAnalyticsIds, type Thread } from '../item/eventIds';
 import { useStatusForMod } from './moderation';
 import { readThread } from '../item/thread';
 
-/** Takes a deleted item out of the cache, and so out of every list, and off the counts above it. */
+/** Removes a deleted item from the cache and all its lists, and lowers the comment counts above it. */
 function forget(cache: ApolloCache, [item, ...above]: Thread) {
   cache.evict({ id: cache.identify(refOf(item)) });
   countComment(cache, above, -1);
   cache.gc();
 }
 
-/** The lists whose order or totals the deletion may have changed. Nobody waits for them. */
+/** Refetches the lists whose order or totals may have changed. */
 function refreshLists(client: ApolloClient, groupId: string, status: Status[]) {
   const options = { fetchPolicy: 'network-only' } as const;
   const variables = { id: groupId, skip: 0, limit: 10, status };
@@ -37,10 +37,10 @@ function refreshLists(client: ApolloClient, groupId: string, status: Status[]) {
   client.query({ ...options, query: TOP_CONVERSATIONS }).catch(() => {});
 }
 
-/** The items whose deletion was sent and never answered: the server may have done it. */
+/** Items whose deletion was sent without getting an answer. The server may have deleted them. */
 const unanswered = new Set<string>();
 
-/** Deletes on the server. What a press without an answer has deleted already, the next one finds gone. */
+/** Deletes on the server. If an earlier try succeeded without an answer, the item is gone, which counts as success. */
 async function removeOnServer(client: ApolloClient, item: ItemOf<'post' | 'comment'>) {
   const document: MutationById = isComment(item) ? REMOVE_COMMENT : REMOVE_POST;
   try {
@@ -63,7 +63,7 @@ const isGone = (client: ApolloClient, { id, type }: ItemOf<'post' | 'comment'>) 
   return asked.then((found) => !found || found.status === 'REMOVED', isAnswer);
 };
 
-/** Asks, then deletes. `goesBack`: the screen shows nothing but the item. */
+/** Asks, then deletes. `goesBack`: the screen shows only this item, so it closes. */
 export function useOnDelete(item: ItemOf<'post' | 'comment'>, onDeleted?: () => unknown, goesBack = false) {
   const client = useApolloClient();
   const navigation = useNavigation();

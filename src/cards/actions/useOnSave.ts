@@ -8,7 +8,7 @@ import { useToast } from '@/design/ToastProvider';
 import { getAnalyticsIds } from '../item/eventIds';
 import { useHeldRecord } from '../item/heldRecord';
 
-/** Whether the post is among the user's saved ones, and `onSave` to put it there or take it off. */
+/** Whether the user has saved the post, and `onSave` to change that. */
 export function useOnSave(post: SimplifiedPost) {
   const isBookmarked = useHeldRecord(post).data.isBookmarked ?? post.isBookmarked;
   const setMark = useSetMark();

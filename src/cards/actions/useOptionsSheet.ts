@@ -11,7 +11,7 @@ import { useOnDelete } from './useOnDelete';
 export const useIsAuthor = ({ createdById }: ItemOf<'post' | 'comment'>) =>
   useASelector(({ auth }) => auth.signedInUserId === createdById);
 
-/** The menu of a post or comment. `goesBack`: after a deletion the screen has nothing left to show. */
+/** The menu of a post or comment. `goesBack`: a deletion closes the screen, which shows only this item. */
 export function useOptionsSheet(item: ItemOf<'post' | 'comment'>, onDeleted?: () => unknown, goesBack?: boolean) {
   const { cache } = useApolloClient();
   const { showSimpleActionSheet } = useSimpleActionSheet();

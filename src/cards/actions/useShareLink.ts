@@ -17,8 +17,8 @@ export function useShareLink() {
     if (!baseUrl) return;
     record({ event_type: MirravelEvents.Share, button_name: 'share', ...facts });
     const url = createDeepLink(baseUrl, target);
-    // Android takes no link beside the text.
+    // Android's share sheet ignores `url`: put it into the text.
     const message = Platform.OS === 'android' ? `${invitation} ${url}` : invitation;
-    share({ title, message, url }).catch(() => {}); // dismissed, or nothing to share with
+    share({ title, message, url }).catch(() => {}); // cancelled, or there is no way to share
   };
 }

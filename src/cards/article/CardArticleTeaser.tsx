@@ -21,7 +21,7 @@ type Props = ViewProps & {
   fullHeight?: boolean;
 };
 
-/** An article to be opened or saved. Keep the actions the same from one drawing to the next. */
+/** Pass the same actions at each render, or the card redraws. */
 export const CardArticleTeaser = memo(function CardArticleTeaser({ article, cardSize, fullHeight, ...props }: Props) {
   const { onPress, onPressBookmark, style, ...rest } = props;
   const isSmall = cardSize === 'small';
@@ -72,7 +72,7 @@ const Picture = ({ image, isSmall }: { image: string; isSmall: boolean }) => (
 
 type ByIdProps = Omit<Props, 'article'> & { articleId: string };
 
-/** For a caller that knows only the article's id. */
+/** Loads the article by its id. */
 export function CardArticleTeaserById({ articleId, ...props }: ByIdProps) {
   const { article, loading } = useArticle(articleId);
   const url = useASelector(({ appLifecycle }) => appLifecycle.baseUrl) ?? '';

@@ -15,7 +15,7 @@ type Page = {
   surveyId: BHSurveyKey;
 };
 
-/** Reports each time that the member sees the affirmation. */
+/** Records each time that the member sees the affirmation. */
 export function useBHAffirmationScreen(page: Page) {
   const { record } = useRecord();
   const [{ pageScreenName, surveyId }] = useState(page);
@@ -32,7 +32,7 @@ export function useBHAffirmationScreen(page: Page) {
   );
 }
 
-/** Encourages while a finished log is sent. */
+/** Shows praise while a finished log is sent. */
 export function BHAffirmationScreen({
   header,
   text,

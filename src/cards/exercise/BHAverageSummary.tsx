@@ -10,12 +10,12 @@ type Props = {
   title?: string;
   summaryType?: string;
   value: number;
-  /** Since the member began, in per cent. */
+  /** In per cent, since the member's first log. */
   percentChange: number;
   hasLikertMini?: boolean;
 };
 
-/** An average of the member's answers, and how it has changed. */
+/** The average of the member's answers, with its change. */
 export function BHAverageSummary({ title, summaryType, value, percentChange, hasLikertMini = true }: Props) {
   const { icon, descriptions } = useBHAverageSummary(percentChange, title);
   const [lead, middle, tail] = descriptions;

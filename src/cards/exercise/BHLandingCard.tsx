@@ -17,7 +17,7 @@ type Props = TouchableProps & {
   cardDisabled?: boolean;
 };
 
-/** Leads from an exercise's first screen to its method or its log. */
+/** Opens an exercise's method or log from its first screen. */
 export const BHLandingCard = ({
   title,
   body,

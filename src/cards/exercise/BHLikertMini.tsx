@@ -3,19 +3,18 @@ import { theme } from '@/design/theme';
 import { points, TRACK } from './likert';
 
 type Props = {
-  /** 1 to 5; nothing else is marked. */
+  /** From 1 to 5; other values mark nothing. */
   selection: number;
   totalWidth: number;
-  /** Five dots, filled up to the value; otherwise one at the value. */
+  /** Draws five dots, filled up to the value; otherwise one dot at the value. */
   includeCircles: boolean;
 };
 
-const DOT = 10;
+const DOT_SIZE = 10;
 
-/** A small picture of an answer, or of an average of answers. */
 export function BHLikertMini({ selection, totalWidth, includeCircles }: Props) {
   const value = selection >= 1 ? Math.min(selection, 5) : undefined;
-  const offset = value && ((value - 1) * (totalWidth - DOT)) / 4;
+  const offset = value && ((value - 1) * (totalWidth - DOT_SIZE)) / 4;
   return (
     <View
       role="img"
@@ -32,8 +31,8 @@ export function BHLikertMini({ selection, totalWidth, includeCircles }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: DOT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { height: DOT_SIZE, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   bar: { position: 'absolute', left: 0, height: 4, borderRadius: 2, backgroundColor: TRACK },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: TRACK },
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: TRACK },
   reached: { backgroundColor: theme.colorForegroundMidblueTint },
 });

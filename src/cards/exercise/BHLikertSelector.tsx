@@ -6,21 +6,20 @@ import { Touchable } from '@/design/Touchable';
 import { points, TRACK } from './likert';
 
 type Props = {
-  /** 1 to 5; anything else: nothing is chosen yet. */
+  /** From 1 to 5; other values mean that nothing is chosen yet. */
   selected?: number;
   onChange: (point: number) => void;
-  /** What the ends of the scale mean. */
+  /** The meaning of 1; `rightText` is that of 5. */
   leftText: string;
   rightText: string;
 };
 
-/** The points up to the chosen one are blue, that one is big. Before a choice the first is big: there it starts. */
+/** The points up to the chosen one are blue, and the chosen one is big. Before a choice, the first one is big. */
 export function resetSelections(selected?: number) {
   const chosen = points.find((point) => point === selected);
   return points.map((point) => ({ isBig: point === (chosen ?? 1), isBlue: point <= (chosen ?? 0) }));
 }
 
-/** Asks for an answer from 1 to 5. */
 export function BHLikertSelector({ selected, onChange, leftText, rightText }: Props) {
   const states = resetSelections(selected);
   const ends: Record<number, string> = { 1: `, ${leftText}`, 5: `, ${rightText}` };

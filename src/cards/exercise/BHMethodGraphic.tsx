@@ -7,7 +7,6 @@ type Props = { image?: EIcon; methodBackgroundColor: ColorToken };
 
 const HEIGHT = 250;
 
-/** A method's picture on its colour. */
 export const BHMethodGraphic = ({ image, methodBackgroundColor }: Props) => (
   <View style={[styles.band, { backgroundColor: theme[methodBackgroundColor] }]}>
     {image && <Icon icon_style={image} width={HEIGHT} height={HEIGHT} />}

@@ -15,14 +15,13 @@ type Props = {
   title: string;
   image: EIcon | (string & {});
   onPress: () => void;
-  /** Shows the button that starts the exercise anew, in the tag's stead the date. */
+  /** If set, the card shows this date instead of the tag, and a button to do the exercise again. */
   lastUsedDate?: Date;
   buttonText?: string;
   onButtonPress?: () => void;
   loading?: boolean;
 };
 
-/** An exercise to choose. */
 export const BHModuleCard = ({
   tagText,
   title,

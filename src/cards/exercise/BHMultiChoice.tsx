@@ -12,13 +12,13 @@ type Props<Value> = {
   answers: { text: string; value: Value }[];
   selectedQuestionValue?: Value;
   onPress: (value: Value) => void;
-  /** Of the answers. */
+  /** The `size` of the answers' text. */
   textSize?: number;
   spaceBetweenOptions?: number;
   spaceAfterRadio?: number;
 };
 
-/** A question with one answer; the caller holds it. */
+/** A question with one answer, which the caller keeps. */
 export const BHMultiChoice = <Value extends string>({
   header,
   questionText,

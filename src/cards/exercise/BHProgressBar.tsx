@@ -4,14 +4,14 @@ import { theme } from '@/design/theme';
 
 type Props = {
   numSteps?: number;
-  /** From 1. */
+  /** Counts from 1. */
   currentStep?: number;
   headerText?: string;
-  /** Takes the place of the steps. */
+  /** Shown instead of the steps. */
   percentage?: number;
 };
 
-/** How far a log has come. */
+/** The progress of a log. */
 export function BHProgressBar({ numSteps, currentStep, headerText, percentage }: Props) {
   const filled = percentage || (numSteps ? ((currentStep ?? 0) / numSteps) * 100 : 0);
   return (

@@ -23,7 +23,7 @@ const titles: { [Key in BHQuestionKey]?: string } = {
 
 type InsightsProps = { date?: string; ctaText: string; onPress: () => void; children: ReactNode };
 
-/** What an exercise has found out so far; a press shows more. */
+/** The frame of an exercise's findings; a press opens more of them. */
 const Insights = ({ date, ctaText, onPress, children }: InsightsProps) => (
   <Touchable role="link" activeOpacity={0.8} onPress={onPress}>
     <Card cardBackgroundColor="colorBackgroundHighOchreTint" cardBorderColor="colorForegroundOchre" style={styles.card}>
@@ -76,13 +76,13 @@ type Props = {
   tooltip?: string;
   description?: string;
   sections?: Average[];
-  /** `emoji`: the name of its drawing, or nothing. */
+  /** `emoji`: a name from `EmojiArt`, or "". */
   emojiSections?: { emoji: string; text: string }[];
   ctaText: string;
   onPress: () => void;
 };
 
-/** Insights in numbers, or in the answers that were given most. */
+/** Findings as averages, or as the most frequent answers. */
 export const BHProgressTracker = ({ title, tooltip, description, sections, emojiSections, ...rest }: Props) => (
   <Insights {...rest}>
     <View style={styles.spread}>
@@ -133,7 +133,7 @@ const Finding = ({ title, text, summary }: Record<'title' | 'text' | 'summary', 
 
 type ABCs = Record<'date' | 'antecedent' | 'antecedentSummary' | 'consequence' | 'consequenceSummary', string>;
 
-/** What came before a behavior, and what after it. */
+/** Findings on what came before a behavior and after it. */
 export const BHProgressTrackerABCs = ({ onPress, date, ...texts }: ABCs & { onPress: () => void }) => (
   <Insights date={date} ctaText="Read more" onPress={onPress}>
     <Finding title="Antecedent" text={texts.antecedent} summary={texts.antecedentSummary} />

@@ -7,7 +7,9 @@ import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 
 type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void; children: ReactNode };
 
-/** Something to read up while a log is open. Only its cross closes it: a tap beside it must not lose the place. */
+/**
+ * Shows something to read during a log. Only the close button closes it: a stray tap must not lose the reader's place.
+ */
 export function BHReferenceModal({ isVisible, setIsVisible, children }: Props) {
   const isStill = useIsReducedMotionEnabled();
   return (

@@ -8,7 +8,7 @@ import { Touchable } from '@/design/Touchable';
 import { makeNotificationReadable } from './readableSchedule';
 import type { BHReminderSchedule } from './reminders';
 
-/** Says when the app reminds of an exercise, and leads to where that is changed. */
+/** Shows an exercise's reminder; a press opens its settings. */
 export const BHReminderButton = memo(function BHReminderButton({
   dayOfWeek,
   time,

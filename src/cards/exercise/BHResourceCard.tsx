@@ -13,7 +13,7 @@ type Props = TouchableProps & {
   tag: string;
 };
 
-/** An exercise among other resources. */
+/** A card for an exercise among other resources. */
 export const BHResourceCard = ({ borderColor, title, tile_img, tag, ...rest }: Props) => (
   <Touchable role="button" activeOpacity={0.8} {...rest}>
     <Card cardBorderColor={borderColor} style={styles.card}>

@@ -15,19 +15,19 @@ type Props = {
   setIsShowingTimePicker: (isShowing: boolean) => void;
   isTimeOnly?: boolean;
   disabled?: boolean;
-  /** For stories: the same picture in every time zone and language. */
+  /** Fixes time zone and language, so that screenshots of stories don't vary. */
   testDate?: boolean;
 };
 
 const WITH_DATE = { year: 'numeric', month: 'numeric', day: 'numeric' } as const;
 
-/** How the field writes a moment. */
+/** Returns the formatter for the field's text. */
 export function useBHTimePicker(testDate = false, isTimeOnly = false) {
   const options = { ...(!isTimeOnly && WITH_DATE), ...(testDate && { timeZone: 'UTC' }) };
   return (date: Date) => formatTime(date, options, testDate ? 'en-US' : undefined);
 }
 
-/** A field that opens a wheel: for a time of day, or for the day and time of what has happened. */
+/** A field that opens a picker for a time, or for a date and time. */
 export function BHTimePicker({
   selectedDate,
   handleSelectDate,

@@ -20,19 +20,18 @@ type Props = {
   link?: string;
   color?: string;
   onPressBookmark: OnPressBookmark;
-  /** In a row of equally high cards, which cut their texts. */
+  /** The cards of a carousel have the same height and cut long texts. */
   isCarousel?: boolean;
   onPress?: () => void;
 };
 
-/** Turns over at a press, and follows what becomes of the tip elsewhere: a refused change comes back. */
+/** Switches at once on a press, and follows `isSaved` whenever that changes, for example when saving fails. */
 function useFlag(isSaved: boolean) {
   const [flag, setFlag] = useState({ isSaved, isOn: isSaved });
   if (flag.isSaved !== isSaved) setFlag({ isSaved, isOn: isSaved });
   return [flag.isOn, () => setFlag({ isSaved, isOn: !flag.isOn })] as const;
 }
 
-/** An exercise's tip, with its bookmark. */
 export function BHTipPostCard({
   tipId,
   isSaved,
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colorStaticWhite,
     boxShadow: boxShadow(0, 4, 0, theme.colorStaticBlack, 0.05),
   },
-  inCarousel: { height: 332, overflow: 'hidden' }, // two lines of title, eight of text
+  inCarousel: { height: 332, overflow: 'hidden' }, // fits two lines of title and eight of text
   header: {
     flexDirection: 'row',
     alignItems: 'center',

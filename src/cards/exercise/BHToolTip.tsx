@@ -11,10 +11,10 @@ import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 
 const placement = [Placement.TOP, Placement.LEFT, Placement.RIGHT];
-/** The popover counts from below Android's status bar, the question mark from above it. */
+/** On Android the popover measures from below the status bar, but the question mark from the top of the screen. */
 const shift = 8 + (Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0);
 
-/** A question mark that explains what it stands beside. */
+/** A question mark that opens an explanation. */
 export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boolean }) {
   const mark = useRef<View>(null);
   const [isPressed, setIsPressed] = useState(false);
@@ -45,7 +45,7 @@ export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boole
         backgroundStyle={styles.backdrop}
         popoverStyle={styles.popover}
       >
-        {/* A press here must not reach the card on which the question mark stands. */}
+        {/* A press here must not reach the card below. */}
         <Pressable role="button" aria-label={`${tipText} Close`} onPress={close}>
           <BodyF2 style={styles.text}>{tipText}</BodyF2>
         </Pressable>

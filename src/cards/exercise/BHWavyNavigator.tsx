@@ -12,7 +12,7 @@ type Props = Omit<TouchableProps, 'children'> & {
   children: string;
 };
 
-/** Leads on from the bottom of a page, across its whole width. */
+/** A button across the bottom of a page. */
 export const BHWavyNavigator = ({ subHeader, loading, children, style, ...rest }: Props) => (
   <Touchable role="button" activeOpacity={0.8} aria-busy={loading} {...rest} style={[styles.band, style]}>
     <TableDivider

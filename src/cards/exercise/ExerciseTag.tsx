@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { BodyF2 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 
-/** Says what an exercise is good for. */
 export const ExerciseTag = ({ text }: { text: string }) => (
   <View style={styles.pill}>
     <BodyF2 style={styles.text}>{text.toUpperCase()}</BodyF2>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { NewTag } from '@/design/NewTag';
 import { BodyF4, HeaderF10 } from '@/design/textStyles';
 
-/** Tells those who have not seen them yet that there are exercises. */
 export const IntroducingExercises = () => (
   <>
     <BodyF4 style={styles.line}>Introducing</BodyF4>

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from '@/design/Icon';
 import { theme } from '@/design/theme';
 
-/** The arrow of what leads on, after a spinner while the way is being prepared. */
+/** An arrow, with a spinner while the next screen is prepared. */
 export const Onward = ({ loading, tint = theme.colorStaticDarkblue }: { loading?: boolean; tint?: string }) => (
   <View style={styles.row}>
     {loading && <ActivityIndicator aria-hidden size="small" color={tint} />}

@@ -5,7 +5,7 @@ import { useBHTips } from './useBHTips';
 
 type Props = { tip: TBHTipCard } & Pick<ComponentProps<typeof BHTipPostCard>, 'isCarousel' | 'onPress'>;
 
-/** A tip whose bookmark works. */
+/** A tip that can be saved. */
 export function TipCard({ tip: { id, saved, header, body, color, link }, ...rest }: Props) {
   const { onPressBookmark } = useBHTips();
   return <BHTipPostCard {...rest} {...{ header, body, color, link, onPressBookmark }} tipId={id} isSaved={saved} />;

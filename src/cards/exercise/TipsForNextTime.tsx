@@ -9,16 +9,16 @@ import type { TBHTipCard, TBHTipWhy, TipWhyMapper } from './tipMapper';
 import { useTipsForNextTime } from './useTipsForNextTime';
 
 type Props = {
-  /** The log that the tips are for; without it, the latest. */
+  /** The log that the tips are for; by default the latest. */
   responseId?: number;
   surveyKey: BHSurveyKey;
-  /** Words for the answer that a tip goes back to. Give the same function each time. */
+  /** Words the answer that a tip refers to. Pass the same function at each render. */
   tipWhyMapper: TipWhyMapper;
   /** The page's name in analytics. */
   screenName: string;
 };
 
-/** What may help after a log: up to two tips, and the exercise to do next. */
+/** Up to two tips after a log, and the next exercise. */
 export function TipsForNextTimeComponent({ responseId, surveyKey, tipWhyMapper, screenName }: Props) {
   const { tipOne, tipTwo, data, onPressModule } = useTipsForNextTime(surveyKey, screenName, responseId, tipWhyMapper);
   return (
@@ -62,7 +62,7 @@ const Why = ({ response, emoji, step_text }: TBHTipWhy) => (
   </>
 );
 
-/** The pages around the tips use `scroll`. */
+/** The screens with the tips use `scroll`. */
 export const TipsForNextTimeStyles = StyleSheet.create({
   scroll: { backgroundColor: theme.colorBackgroundLiteCreamLite },
   container: { flex: 1, marginHorizontal: 20, marginBottom: 52 },

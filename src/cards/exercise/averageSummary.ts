@@ -8,13 +8,13 @@ export const BHAverageSummaryTitle = {
   CalmAfterShift: 'Reaction intensity after using S.H.I.F.T.',
 } as const;
 
-/** The middle one is emphasised. */
+/** The middle part is bold. */
 type Sentence = [lead: string, middle: string, tail: string];
 type Sentences = Record<'up' | 'down' | 'same', Sentence>;
 
 const SINCE = 'since you started using this tool.';
 
-/** "#" stands for the change, in whole per cent. */
+/** "#" is replaced by the change in per cent. */
 const upOrDown = (lead: string): Sentences => ({
   up: [lead, 'increased by #%', SINCE],
   down: [lead, 'decreased by #%', SINCE],
@@ -38,7 +38,7 @@ const sentences: Record<string, Sentences> = {
 
 const icons = { up: 'trending_up', down: 'trending_down', same: undefined } satisfies Record<string, EIcon | undefined>;
 
-/** How an average has changed, in per cent: an arrow, and for titles that have one a sentence in three parts. */
+/** The arrow for a change in per cent, and the sentence in three parts that some titles have. */
 export function useBHAverageSummary(percentChange: number, title = ''): { icon?: EIcon; descriptions: string[] } {
   const trend = percentChange > 0 ? 'up' : percentChange < 0 ? 'down' : 'same';
   const change = `${Math.round(Math.abs(percentChange))}`;
@@ -46,5 +46,5 @@ export function useBHAverageSummary(percentChange: number, title = ''): { icon?:
   return { icon: icons[trend], descriptions };
 }
 
-/** With one decimal; halves go up. */
+/** One decimal, rounded half up. */
 export const formatAverage = (value = 0) => (Math.round(value * 10) / 10).toFixed(1);

@@ -1,5 +1,4 @@
-/** The points of every scale. */
 export const points = [1, 2, 3, 4, 5];
 
-/** What the value has not reached. */
+/** The colour of the points above the value. */
 export const TRACK = '#EBE3D0';

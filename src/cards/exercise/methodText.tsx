@@ -5,7 +5,6 @@ import { BodyF3, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { useTextLinkNavigate } from '@/navigation/deepLinksContainer';
 
-/** Holds the text of one step of a method. */
 export const BHMethodStep = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.step, style]} />;
 
 export const BHHeader = ({ style, ...rest }: TextProps) => <HeaderF5 {...rest} style={[styles.header, style]} />;
@@ -26,7 +25,7 @@ export const BHBullet = ({
   </View>
 );
 
-/** Within a text: places of the app open in the app, all others as a page. */
+/** A link within a text. Links to the app's own places open there, others in the web view. */
 export function BHLink({ link, style, ...rest }: TextProps & { link: string }) {
   const open = useTextLinkNavigate();
   return <BodyF3 role="link" underline {...rest} onPress={() => open(link)} style={[styles.link, style]} />;

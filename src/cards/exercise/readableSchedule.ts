@@ -11,9 +11,9 @@ export const dayMapper = [
 export const dayMapperSmall = ['', 'M', 'T', 'W', 'Th', 'F', 'Sa', 'Su'] as const;
 
 const SHORT_TIME = { hour: 'numeric', minute: '2-digit' } as const;
-const NARROW_SPACE = '\u202f'; // before "AM"; the app's font lacks it
+const NARROW_SPACE = '\u202f'; // stands before "AM", but the app's font lacks it
 
-/** As the phone's language writes it, in small letters: "9:41 am". */
+/** In the phone's own format, but lower case: "9:41 am". */
 export const formatTime = (time: Date, options?: Intl.DateTimeFormatOptions, locale?: string) =>
   time
     .toLocaleString(locale, { ...SHORT_TIME, ...options })

@@ -24,14 +24,14 @@ const texts: { [Key in BHSurveyKey]?: { title: string; deepLink: string } } = {
   DECODING_BEHAVIOR_PRACTICE: { title: 'Log a behavior', deepLink: linkTo('DECODING_BEHAVIOR') },
 };
 
-// The app counts weekdays from 1 for Monday, the notification service from 1 for Sunday.
+// The app's weekdays start with 1 for Monday, those of expo-notifications with 1 for Sunday.
 const toService = (day: number) => (day % 7) + 1;
 const fromService = (weekday: number) => ((weekday + 5) % 7) + 1;
 
-/** A time of day, on a date on which no clock is changed: every hour exists there. */
+/** A time on a day without a clock change, so that every hour exists. */
 export const timeOfDay = (hour: number, minute: number) => new Date(2024, 0, 1, hour, minute);
 
-/** Another exercise's key may begin with this one's. */
+/** Checks the whole id, since one exercise's key may start with another's. */
 const isOf = (key: BHSurveyKey, id: string) => id.startsWith(key) && /^_\d+$/.test(id.slice(key.length));
 
 const findReminders = async (key: BHSurveyKey) =>
@@ -48,7 +48,7 @@ async function createReminders(key: BHSurveyKey, days: number[], minute: number,
     await scheduleNotificationAsync({
       identifier: `${key}_${index}`,
       content: { title, body, data: { deepLink }, color: theme.colorBackgroundLowScarlet },
-      // A weekday and a time by the clock on the wall, which hold in every time zone.
+      // Set by weekday and clock time, so that it stays the same in other time zones.
       trigger: {
         type: SchedulableTriggerInputTypes.WEEKLY,
         channelId: CHANNEL,
@@ -60,11 +60,11 @@ async function createReminders(key: BHSurveyKey, days: number[], minute: number,
 }
 
 /**
- * Reminds of an exercise every week on these days, in place of what was set before.
- * Tells whether the member lets the app do so; if not, the old reminders stay.
+ * Replaces an exercise's reminders by weekly ones on these days. Returns false if the member doesn't allow
+ * notifications; the old reminders then stay.
  */
 export async function scheduleBHReminders(key: BHSurveyKey, days: number[], minute: number, hour: number) {
-  // Android asks for permission only once there is a channel.
+  // Android asks for permission only if there is a channel.
   await setNotificationChannelAsync(CHANNEL, { name: 'Reminders', importance: AndroidImportance.DEFAULT });
   const { granted } = await requestPermissionsAsync();
   if (!granted) return false;
@@ -82,7 +82,7 @@ export type BHReminderSchedule = {
 
 type Clock = { weekday?: number; hour?: number; minute?: number };
 
-/** iOS gives a weekly trigger back as one of a calendar. */
+/** iOS returns weekly triggers as calendar triggers. */
 const clockOf = (trigger: object | null): Clock =>
   Object(trigger && 'dateComponents' in trigger ? trigger.dateComponents : trigger);
 
@@ -96,7 +96,7 @@ async function readSchedule(key: BHSurveyKey): Promise<BHReminderSchedule> {
   };
 }
 
-/** Sets all reminders again as they are: Android holds the moment of the next showing, which another time zone moves. */
+/** Sets all reminders again: Android stores the next one as a fixed moment, which is wrong in another time zone. */
 export async function renewReminders() {
   for (const key of Object.values(BHSurveyKey)) {
     const { time, dayOfWeek = [] } = await readSchedule(key);
@@ -104,14 +104,14 @@ export async function renewReminders() {
   }
 }
 
-/** The reminders that are set for an exercise, read anew whenever `refresh` changes. */
+/** An exercise's reminders, read again whenever `refresh` changes. */
 export function useExistingTriggers(key: BHSurveyKey, refresh: unknown) {
   const [schedule, setSchedule] = useState<BHReminderSchedule>({});
   useEffect(() => {
     let isCurrent = true;
     readSchedule(key).then(
       (read) => isCurrent && setSchedule(read),
-      () => {}, // what was read before is the better guess
+      () => {}, // keep what was read before
     );
     return () => {
       isCurrent = false;

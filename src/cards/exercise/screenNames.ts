@@ -1,4 +1,4 @@
-/** What the names of an exercise's pages in analytics begin with. */
+/** The start of the exercises' screen names in analytics. */
 export const bhScreenName = {
   MANAGING_OUTBURSTS: 'manage_outbursts',
   BEHAVIOR_TRACKER: 'behavior_tracker',

@@ -35,7 +35,7 @@ const colors = [
   theme.colorStaticOchreTint,
 ];
 
-/** What a tip's card shows. Its first reason is named where the screen has words for it. */
+/** The contents of a tip's card. `tipWhyMapper` words the first reason, if the screen has text for it. */
 export function tipMapper({ id, tip_key, saved, why }: Tip, tipWhyMapper?: TipWhyMapper): TBHTipCard {
   const text = Object.hasOwn(bhTipTextMap, tip_key) ? bhTipTextMap[tip_key] : undefined;
   const { question_key, response } = why?.[0] ?? {};
@@ -47,11 +47,11 @@ export function tipMapper({ id, tip_key, saved, why }: Tip, tipWhyMapper?: TipWh
     body: text?.body ?? '',
     link: text?.link,
     saved: saved ?? false,
-    color: colors[id % colors.length]!, // the same on every screen
+    color: colors[id % colors.length]!, // a tip has the same colour everywhere
   };
 }
 
-/** Cuts a tip's text around its link. */
+/** Splits a tip's text at its link. */
 export function splitTextLink(body: string) {
   const [body1 = '', linkText, body2] = body.split(/<\/?link>/);
   return { body1, linkText, body2 };

@@ -4,14 +4,14 @@ import tips from './tips.json';
 
 export type TipText = {
   header: string;
-  /** The words between "<link>" and "</link>" open `link`. */
+  /** The text between "<link>" and "</link>" opens `link`. */
   body: string;
   link?: string;
 };
 
 const site = AppCloudConfigurations.prod.sharingBaseUrl;
 
-/** The server names tips by their keys only. */
+/** The server sends only the tips' keys: their texts are here. */
 export const bhTipTextMap = Object.fromEntries(
   Object.entries<TipText>(tips).map(([key, { link, ...text }]) => [key, { ...text, link: link && site + link }]),
 ) as Record<BHTipKey, TipText>;

@@ -9,10 +9,10 @@ import { SAVED_TIPS_LIMIT } from '@/data/tip/savedTips';
 import { useToast } from '@/design/ToastProvider';
 import { tipMapper } from './tipMapper';
 
-/** `title`: the tip's, for analytics. */
+/** `title`: the tip's title, for analytics. */
 export type OnPressBookmark = (tipId: number, action: 'bookmark' | 'unbookmark', title: string) => void;
 
-/** Saves tips, and makes their cards. */
+/** Saves tips and turns them into cards. */
 export function useBHTips() {
   const client = useApolloClient();
   const setMark = useSetMark();

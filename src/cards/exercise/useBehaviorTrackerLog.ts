@@ -5,7 +5,7 @@ import { useNavigate } from '@/navigation/navigate';
 import type { ParamsOf } from '@/navigation/routeParams';
 import { BehavioralHealthStackEnum, BehaviorTrackerStackEnum } from '@/navigation/routes';
 
-/** The tracker's pages ask one question each; the route holds what the page needs. */
+/** Each page of the tracker asks one question. These route parameters hold all that it needs. */
 export function createParams({
   response_id,
   survey_version,
@@ -27,7 +27,7 @@ export function createParams({
   };
 }
 
-/** Starts a behavior log and opens its first page, from anywhere in the exercises. */
+/** Starts a behavior log and opens its first page. */
 export function useBehaviorTrackerLog() {
   const { startSurvey, loading } = useStartSurvey();
   const navigate = useNavigate();

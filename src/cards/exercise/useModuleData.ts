@@ -60,7 +60,7 @@ export type ModuleKey = keyof typeof modules;
 
 export const isModule = (key: BHSurveyKey | undefined): key is ModuleKey => !!key && Object.hasOwn(modules, key);
 
-/** `moduleData` says how an exercise presents itself on a card; nothing for a survey that has none. */
+/** `moduleData` gives the texts and actions of an exercise's card; undefined for surveys without a card. */
 export function useModuleData() {
   const navigate = useNavigate();
   const navigation = useNavigation();
@@ -95,7 +95,7 @@ export function useModuleData() {
     return {
       ...texts,
       onPress: () => navigate(route),
-      /** Leaves the exercise at hand for this one. */
+      /** Opens it in place of the current exercise. */
       onPressDispatch: () => navigation.dispatch(CommonActions.reset({ index: 1, routes })),
       onDoSurveyPress: buttons[key],
     };
@@ -103,7 +103,7 @@ export function useModuleData() {
   return { moduleData };
 }
 
-/** Asks what the member thinks of the exercises as a whole. */
+/** Asks for a rating of all exercises together. */
 export function useBHOFeedback() {
   const { startSurvey } = useStartSurvey();
   const { navigate } = useMergeNavigation();

@@ -7,16 +7,16 @@ import { useOverallSurveySummary } from '@/data/survey/useSurveySummary';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { BHModalsEnum, ModalStackEnum } from '@/navigation/routes';
 
-/** ms for which the tips are left to be read first. */
-const READING_TIME = 3000;
+/** Lets the member read the tips first. */
+const READING_MS = 3000;
 
-/** How often the member has rated an exercise, or "ALL_EXERCISES" together. */
+/** How often the member has rated an exercise, or all of them ("ALL_EXERCISES"). */
 export const countRatings = (ratings: TBHSurveyOverallSummary | null | undefined, reviewOf: string) =>
   ratings?.question_summary
     .find(({ bhkey }) => bhkey === 'REVIEW_OF')
     ?.aggregate_list.find(({ value }) => value === reviewOf)?.count ?? 0;
 
-/** Asks once, on the tips of an exercise that the member has not rated yet, how useful it was. */
+/** Asks for a rating, if the member has never rated this exercise. */
 export function useModuleRating(reviewOf: BHSurveyKey) {
   const isOn = useGate(StatsigGates.BHRatings);
   const { mappedData: ratings } = useOverallSurveySummary('RATING_AND_REVIEW');
@@ -25,12 +25,12 @@ export function useModuleRating(reviewOf: BHSurveyKey) {
 
   const ask = useEffectEvent(async () => {
     if (!isOn || countRatings(ratings, reviewOf)) return;
-    const wait = new Promise((resolve) => setTimeout(resolve, READING_TIME));
+    const wait = new Promise((resolve) => setTimeout(resolve, READING_MS));
     const [{ data }] = await Promise.all([initializeSurvey('RATING_AND_REVIEW'), wait]);
     const responseId = startedResponse(data).response_id;
     navigate(ModalStackEnum.BehavioralHealthModals, { modal: BHModalsEnum.BHRatingModal, reviewOf, responseId });
   });
   useEffect(() => {
-    ask().catch(() => {}); // it can be asked another time
+    ask().catch(() => {}); // the next log asks again
   }, []);
 }

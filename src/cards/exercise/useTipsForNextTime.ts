@@ -13,10 +13,10 @@ import { useModuleData, type ModuleKey } from './useModuleData';
 
 type Tip = TBHSurveyOverallSummary['tips'][number];
 
-/** A tip that this version has no words for would be an empty card. */
+/** Skip tips that this version has no text for: their cards would be empty. */
 const isKnown = (tip: Tip): tip is Tip & TBHTip => tip.id !== null && Object.hasOwn(bhTipTextMap, tip.tip_key ?? '');
 
-/** The tip with a reason comes last, and the same headline stands only once. */
+/** Puts the tip with a reason last, and doesn't repeat a headline. */
 function arrange([first, second]: TBHTipCard[]): TBHTipCard[] {
   if (!first || !second) return first ? [first] : [];
   if (first.why && !second.why) return [second, first];
@@ -24,7 +24,7 @@ function arrange([first, second]: TBHTipCard[]): TBHTipCard[] {
   return [first, isRepeated ? { ...second, why: { ...second.why!, response: '' } } : second];
 }
 
-/** Reports the tips once, when they are there and seen. */
+/** Records the tips once, when they are loaded and visible. */
 function useTipsImpression(summary: TBHSurveyOverallSummary | null | undefined, page_screenname: string, tips: Tip[]) {
   const { record } = useRecord();
   const isRecorded = useRef(false);

@@ -7,7 +7,7 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
 import { labelForSort, useFilterSelection } from './useFilter';
 
-/** How a feed is sorted, and the way to change that. `id`: "home" or a group's id. */
+/** Shows how a feed is sorted and filtered, and opens the choice. `id`: "home" or a group's id. */
 export function FilterModule({ id = 'home' }: { id?: string }) {
   const { navigate } = useMergeNavigation();
   const { custom_sort, filter = [], filter_q = [] } = useFilterSelection(id);

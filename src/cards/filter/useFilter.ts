@@ -3,13 +3,13 @@ import { CustomSortParam, PostFilter } from '@/base/enums';
 import { useFilterAction, type FilterSelection } from '@/store/filter/filter';
 import { useASelector } from '@/store/useASelector';
 
-/** What a query of posts takes for the member's choice. */
+/** The member's choice as variables of a query. */
 export type FilterVariables = { custom_sort?: CustomSortParam; filter?: PostFilter; filter_q?: string };
 
 export const removeUndefined = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Fields;
 
-/** Both kinds of authors are all: then the kinds of posts decide alone. */
+/** Choosing both kinds of authors is the same as none: only the post types filter then. */
 export const toVariables = ({ custom_sort, filter = [], filter_q }: FilterSelection): FilterVariables =>
   removeUndefined({
     custom_sort,
@@ -23,7 +23,9 @@ const NONE: FilterSelection = {};
 export const useFilterSelection = (id: string) =>
   useASelector(({ filter }) => (id === 'home' ? filter.home : (filter.group[id] ?? NONE)));
 
-/** For a feed: what to ask the server for, and whether a new choice waits to be loaded; `toggle(false)` ends that. */
+/**
+ * `filter` holds the query's variables. `refetchQuery` says that a new choice must be loaded, until `toggle(false)`.
+ */
 export function useFilter(id: string) {
   const selection = useFilterSelection(id);
   const refetchQuery = useASelector(({ filter }) => filter.refetch);

@@ -14,7 +14,7 @@ import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useSubscribeGroup } from './useSubscribeGroup';
 
-/** `texturePattern`: the icon that is drawn over the card's foot. */
+/** `texturePattern`: an icon drawn over the bottom of the card. */
 export type GroupOfCard = MinimalGroup & { texturePattern?: string };
 
 function useGroupCard(group: GroupOfCard) {
@@ -26,15 +26,14 @@ function useGroupCard(group: GroupOfCard) {
   return {
     joined,
     unSubLoading,
-    /** Should it fail, the button shows what holds then. */
+    /** If it fails, the button goes back to the true state. */
     onPress() {
-      if (!subLoading) change().catch(() => {}); // the second tap of two would leave the group again
+      if (!subLoading) change().catch(() => {}); // the second of two quick taps would leave the group again
     },
     onCardPress: () => navigate('GroupScreen', { groupId: id }),
   };
 }
 
-/** A group as a coloured tile, to be opened or joined. */
 export const GroupCard = memo(
   function GroupCard({ group }: { group: GroupOfCard }) {
     const { joined, unSubLoading, onPress, onCardPress } = useGroupCard(group);

@@ -10,9 +10,9 @@ import { PostCardCarousel } from '../post/PostCardCarousel';
 
 type Props = {
   groupSummary: GroupSummary;
-  /** Leaves out why the group is suggested. */
+  /** Hides why the group is suggested. */
   hideReason?: boolean;
-  /** Posts in the group, or joins it first. */
+  /** Opens the post form, or joins the group if the user isn't a member. */
   onCtaPushed: (group: GroupSummary) => void;
   onGroupPushed: (group: GroupSummary) => void;
 };

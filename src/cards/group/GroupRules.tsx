@@ -10,9 +10,9 @@ type Props = {
   divider: TableDividerKind;
   tintColor?: ColorToken;
   waveBackgroundColor?: ColorToken;
-  /** Under a title of their own the rules need no heading. */
+  /** The step of the onboarding has its own title, so the rules have no heading. */
   newOnboarding?: boolean;
-  /** Follows the last rule. */
+  /** Shown after the last rule. */
   children?: ReactNode;
 };
 

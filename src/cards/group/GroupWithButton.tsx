@@ -9,15 +9,14 @@ import { Touchable } from '@/design/Touchable';
 type Props = {
   group: MinimalGroup;
   buttonText: string;
-  /** What the button says to screen readers. */
+  /** The button's label for screen readers. */
   buttonLabel: string;
   backgroundColor?: 'primary' | 'alt';
   onPress: () => void;
-  /** Pressed beside the button. */
+  /** For a press outside of the button. */
   onOpen?: () => void;
 };
 
-/** A group's picture and name, and what to do with it. */
 export const GroupWithButton = ({ group, onOpen, ...props }: Props) => (
   <View style={styles.row}>
     {onOpen && <Touchable role="link" aria-label={group.name} onPress={onOpen} style={StyleSheet.absoluteFill} />}

@@ -9,7 +9,7 @@ import { GroupWithButton } from './GroupWithButton';
 
 type Props = { group: MinimalGroup; backgroundColor?: 'primary' | 'alt' };
 
-/** A group of the user's, and the way to write in it. */
+/** One of the user's groups, with a button to write a post in it. */
 export const PickAGroupCell = memo(function PickAGroupCell({ group, backgroundColor }: Props) {
   const { id, name } = group;
   const params = useRoute().params as ParamsOf<'PickAGroupModal'> | undefined;

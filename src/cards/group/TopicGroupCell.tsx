@@ -17,7 +17,7 @@ type Props = {
   /** The address of an SVG. */
   image: string;
   isPrivate?: boolean;
-  /** Opening the group then ends the onboarding: back from it leads into the app. */
+  /** Opening the group then ends the onboarding, so that going back leads into the app. */
   isOnboarding?: boolean;
   expertDisplayName?: string;
   expertSubtitle?: string;
@@ -35,7 +35,6 @@ function useTopicGroupCell(groupId: string, isOnboarding?: boolean) {
   };
 }
 
-/** A group in a plain list of groups. */
 export const TopicGroupCell = memo(function TopicGroupCell({
   id,
   name,

@@ -1,4 +1,4 @@
-/** Why somebody can't join a group, or not yet. */
+/** Why a user can't join a group, or can't yet. */
 export const RestrictedErrorEnum = { Location: 0, Invalid: 1, Review: 2, Cancel: 3 } as const;
 export type RestrictedError = (typeof RestrictedErrorEnum)[keyof typeof RestrictedErrorEnum];
 

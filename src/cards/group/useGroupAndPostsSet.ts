@@ -6,14 +6,13 @@ import { useSubscribeGroup, type GroupToJoin } from './useSubscribeGroup';
 
 type Group = GroupToJoin & { is_user_subscribed: boolean };
 
-/** What groups in a feed lead to. */
 export function useGroupAndPostsSet() {
   const client = useApolloClient();
   const { navigate } = useMergeNavigation();
   const { onSubscribe } = useSubscribeGroup();
   const showToast = useToast();
 
-  /** Members write a post, the others join. */
+  /** Members write a post; others join the group. */
   const onCtaPushed = async (group: Group) => {
     const { id } = group;
     if (readAmISubscribed(client, id) ?? group.is_user_subscribed)

@@ -29,7 +29,7 @@ declare module '@/navigation/routeParams' {
   }
 }
 
-/** The group did not take the access code. */
+/** The group refused the access code. */
 export class SubscribeError extends Error {
   override name = 'SubscribeError';
   constructor(readonly submitted_text: string) {
@@ -39,13 +39,13 @@ export class SubscribeError extends Error {
 
 const MY_GROUPS = { limit: 8, skip: 0 };
 
-/** The server has answered no. After any other failure nobody knows what it did. */
+/** The server has answered with a refusal. After other errors, it may have made the change. */
 const isRefusal = (error: unknown) => error instanceof RefusedError || CombinedGraphQLErrors.is(error);
 
-/** What is on its way for each group, joining (true) or leaving: asked for once more, it isn't sent again. */
+/** Unfinished changes by group: true for joining, false for leaving. The same change isn't sent twice. */
 const underWay = new Map<string, boolean>();
 
-/** Who is in a closed group gets other posts of it than who is not: they load again where they show. */
+/** Members and non-members of a closed group get different posts: drop them, so that they load again. */
 function forgetPosts(cache: ApolloCache, id: string) {
   const forget: Modifier<unknown> = (held, { readField, DELETE }) =>
     readField('type') === GroupType.STANDARD ? held : DELETE;
@@ -53,7 +53,7 @@ function forgetPosts(cache: ApolloCache, id: string) {
   cache.modify<Record<string, unknown>>({ id: cache.identify({ __typename: 'Group', id }), fields });
 }
 
-/** The one way into a group and out of it. */
+/** All joining and leaving goes through this. */
 export function useSubscribeGroup() {
   const client = useApolloClient();
   const setMark = useSetMark();
@@ -70,7 +70,7 @@ export function useSubscribeGroup() {
       await setMark('joinedGroup', id, isMember, more);
       forgetPosts(client.cache, id);
     } catch (error) {
-      if (!isRefusal(error)) void refresh(client, AM_I_SUBSCRIBED_QUERY, { groupId: id }); // it may have been done
+      if (!isRefusal(error)) void refresh(client, AM_I_SUBSCRIBED_QUERY, { groupId: id }); // the server may have made the change
       throw error;
     } finally {
       if (underWay.get(id) === isMember) underWay.delete(id);
@@ -78,8 +78,8 @@ export function useSubscribeGroup() {
   };
 
   /**
-   * Answers whether the user is in the group now. One that asks for an access code and got none opens the screen that
-   * takes it; one for people of another place says so.
+   * Returns whether the user is in the group now. Private groups open the screen for the access code if none is given,
+   * and groups for another place show why the user can't join.
    */
   const onSubscribe = async (group: GroupToJoin, { code }: { code?: string } = {}) => {
     const { id, expert, groupType } = group;

@@ -7,7 +7,7 @@ import type { ItemOf } from './contentItem';
 
 const mapAuthor = ({ data }: { data?: UserSimplifiedQuery }) => cleanSimplifiedUserV2(data?.userPublicProfile);
 
-/** The author of a post or comment, once loaded. */
+/** The author of a post or comment; undefined while loading. */
 export function useCommentHeader({ createdById: id }: Pick<ItemOf<'post' | 'comment'>, 'createdById'>) {
   const options = { name: 'USER_SIMPLIFIED', variables: { id }, skip: !id };
   const { mappedData, loading } = useMappedQueryV2(mapAuthor, USER_SIMPLIFIED, options);
@@ -22,6 +22,6 @@ const phrases: Record<PostType, string> = {
   INTRODUCTION: 'introduction',
 };
 
-/** What the author did, to stand between name and group. */
+/** What the author did, for the line with name and group. */
 export const formatPostTypeForByline = (type: PostType, hasGroup = false) =>
   type === 'GENERAL' && !hasGroup ? '' : phrases[type];

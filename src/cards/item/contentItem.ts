@@ -3,7 +3,7 @@ import type { AssessmentPoll } from '@/data/poll/pollMapper';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import type { SimplifiedPrompt } from '@/data/prompt/promptMapper';
 
-/** What members write, and what they react to. A comment on a comment is a reply; a prompt is a quick tip. */
+/** All that members write or react to. A reply is a comment on a comment, a prompt is a quick tip. */
 export type ContentItem = SimplifiedPost | SimplifiedComment | SimplifiedPrompt | AssessmentPoll;
 export type ContentType = ContentItem['type'];
 export type ItemOf<Type extends ContentType> = Extract<ContentItem, { type: Type }>;
@@ -18,14 +18,17 @@ export const isComment = isOf('comment');
 export const isPrompt = isOf('prompt');
 export const isReply = (item: ContentItem | null | undefined) => isComment(item) && item.parent_type === 'Comment';
 
-/** What leads to a comment's replies, or to a reply among the others. A screen that is open already merges them in. */
+/**
+ * The parameters for a comment's replies, or for a single reply. Both are set, since an open screen merges them with
+ * its own.
+ */
 export const paramsOfReplies = (comment: SimplifiedComment) =>
   isReply(comment) ? { reply: comment, comment: undefined } : { comment, reply: undefined };
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {
     PostScreen: { post: SimplifiedPost; focusComment?: boolean };
-    /** `reply`: its comment is still to be loaded. */
+    /** With `reply`, the screen still has to load the comment above it. */
     RepliesScreen: { comment?: SimplifiedComment; reply?: SimplifiedComment; focusComment?: boolean };
     TipPostScreen: { prompt: SimplifiedPrompt };
     EditAPostScreen: { post: ContentItem };

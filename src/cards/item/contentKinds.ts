@@ -19,7 +19,7 @@ import type { DeepLinkTarget } from '@/navigation/deepLinks';
 import type { RouteName } from '@/navigation/routes';
 import { isPost, isReply, type ContentItem, type ContentType, type ItemOf } from './contentItem';
 
-/** What events say about an item. */
+/** The ids in analytics events about an item. */
 export type ContentAnalyticsIds = {
   [Id in 'post_id' | 'group_id' | 'comment_id' | 'reply_id' | 'prompt_id' | 'assessment_id']?: string;
 };
@@ -32,12 +32,12 @@ type Records = {
 };
 
 type Kind<Type extends ContentType> = {
-  /** The type of its record in the cache. */
+  /** Its `__typename`. */
   typeName: Commentable;
   fragment: TypedDocumentNode<Records[Type], Record<string, never>>;
   fragmentName: string;
   clean: (record: Records[Type] | null | undefined) => Mapped<ItemOf<Type>>;
-  /** How the server names it where members react, and where they report. */
+  /** The server's name for it in reactions; `flaggable` is that in reports. */
   subjectType: ReactionInputSubjectType;
   flaggable: Flaggable;
   /** The screen that shows it with its comments. */
@@ -73,7 +73,7 @@ const kinds: { [Type in ContentType]: Kind<Type> } = {
     flaggable: 'COMMENT',
     screen: {
       route: 'RepliesScreen',
-      // An open screen merges these with its own.
+      // `reply` is set too, since an open screen merges these with its own.
       params: (comment, focusComment) => ({ comment, reply: undefined, focusComment }),
     },
     link: (commentId) => ({ type: 'comment', commentId }),
@@ -113,10 +113,9 @@ const kinds: { [Type in ContentType]: Kind<Type> } = {
   },
 };
 
-/** All that differs between posts, comments, quick tips and polls. */
 export const kindOf = <Item extends ContentItem>({ type }: Item) => kinds[type] as unknown as Kind<Item['type']>;
 
-/** Names the item's record to the cache. */
+/** The reference to the item's record in the cache. */
 export const refOf = (item: ContentItem) => ({ __typename: kindOf(item).typeName, id: item.id });
 
 const named = new Map(Object.values(kinds).map((kind) => [kind.typeName, kind]));

@@ -6,12 +6,12 @@ import { kindOf, refOf } from './contentKinds';
 type Page = { total?: number | null; items?: readonly Reference[] | null } | null;
 type Field = { storeFieldName: string };
 
-/** The comments on posts and comments are fields of these. */
+/** The comment lists that are fields of the root query. Those of posts and comments are fields of their records. */
 const rootLists: { [Type in Commentable]?: string } = { Prompt: 'promptComments', Assessment: 'assessmentComments' };
 
 /**
- * Tells the cache that there is a comment more, or less: the list that it is in, and what counts the whole thread.
- * `newest` goes into the list: for those that start with the newest.
+ * Adds or removes a comment in the counts of the cache, in its list's total and in the item at the top of the thread.
+ * `newest`: the comment to put first into the list, for lists that start with the newest.
  */
 export function countComment(cache: ApolloCache, above: ContentItem[], step: 1 | -1, newest?: string) {
   const [parent, root] = [above[0], above.at(-1)];

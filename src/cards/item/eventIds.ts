@@ -1,13 +1,13 @@
 import { isPost, isReply, type ContentItem } from './contentItem';
 import { kindOf, type ContentAnalyticsIds } from './contentKinds';
 
-/** An item, then what it hangs under, up to its post, tip or poll. */
+/** An item, followed by what it is a comment on, up to the post, tip or poll. */
 export type Thread = [item: ContentItem, ...above: ContentItem[]];
 
 export const getAnalyticsIds = ([item, ...above]: Thread): ContentAnalyticsIds =>
   kindOf(item).eventIds(item, above.at(-1) ?? item);
 
-/** What the experiment service is told of an item. */
+/** An item's ids for the experiment service. */
 export function dataForStatsigEvent(thread: Thread) {
   const { post_id, ...ids } = getAnalyticsIds(thread);
   const root = thread.at(-1);

@@ -7,14 +7,14 @@ import type { SimplifiedPrompt } from '@/data/prompt/promptMapper';
 import type { ContentItem } from './contentItem';
 import { kindOf, refOf } from './contentKinds';
 
-/** The item's record in the cache, changes on their way to the server included. Never a request. */
+/** The item's record in the cache, with changes that are still being sent. Never asks the server. */
 export function useHeldRecord<Item extends ContentItem>(item: Item, isNeeded = true) {
   const { fragment, fragmentName, clean } = kindOf(item);
   const { data, complete } = useFragment({ fragment, fragmentName, from: isNeeded ? refOf(item) : null });
   return { data, held: complete ? optional(clean(data)) : undefined };
 }
 
-/** The post as the cache holds it now, so that all its cards agree; the given one while the cache lacks a part of it. */
+/** The post as it is in the cache, so that all its cards agree; the given one if the cache lacks some fields. */
 export function useOnUpdatePost(post: SimplifiedPost): SimplifiedPost {
   const { held } = useHeldRecord(post);
   return useMemo(() => (held ? { ...post, ...held, intro_tags: post.intro_tags } : post), [held, post]);

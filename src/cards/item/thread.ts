@@ -21,7 +21,7 @@ type LookUp<Answer, Variables extends OperationVariables> = {
   map: (result: { data?: Answer }) => Mapped<ContentItem>;
 };
 
-/** One type for all of them, whatever their documents ask and answer. */
+/** Gives the lookups of all types the same type, though their documents differ. */
 const lookUp = <Answer, Variables extends OperationVariables>(
   document: TypedDocumentNode<Answer, Variables>,
   variables: (id: string) => Variables,
@@ -44,7 +44,7 @@ const lookUps: Record<Commentable, LookUp<object, OperationVariables>> = {
   Assessment: lookUp(ASSESSMENT, byId, ({ assessment }) => cleanAssessmentPollV2(assessment)),
 };
 
-/** A record by its type and id: undefined while it loads, null when there is none to be had. */
+/** A record by type and id: undefined while loading, null if there is none. */
 export function useContent(type: Commentable = 'Post', id = '') {
   const { document, variables, map } = lookUps[type];
   const options = { name: type, variables: variables(id), skip: !id };
@@ -52,13 +52,13 @@ export function useContent(type: Commentable = 'Post', id = '') {
   return mappedData ?? (loading ? undefined : null);
 }
 
-/** What a comment hangs under, once loaded. Applied to its own result it gives a reply's post, tip or poll. */
+/** What a comment belongs to. For a reply that is a comment, so call it again for the post, tip or poll. */
 export function useParent(item: ContentItem | null | undefined) {
   const { parent_type, parentId }: Partial<ItemOf<'comment'>> = isComment(item) ? item : {};
   return useContent(parent_type, parentId);
 }
 
-/** The thread as far as the cache holds it. For use upon a tap: until then a card need not know. */
+/** The part of the thread that is in the cache. Call it in event handlers: cards don't need it for drawing. */
 export function readThread(cache: ApolloCache, item: ContentItem): Thread {
   if (!isComment(item)) return [item];
   const { fragment, fragmentName, clean } = kindNamed(item.parent_type);
@@ -67,7 +67,7 @@ export function readThread(cache: ApolloCache, item: ContentItem): Thread {
   return parent ? [item, ...readThread(cache, parent)] : [item];
 }
 
-/** The group of the item's post. Tips and polls are open to everybody and have none. */
+/** The group of the item's post; undefined for tips and polls, which belong to none. */
 export function readGroup(cache: ApolloCache, item: ContentItem) {
   const root = readThread(cache, item).at(-1);
   return isPost(root) ? root.group : undefined;

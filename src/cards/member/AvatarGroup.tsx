@@ -11,13 +11,13 @@ export type AvatarGroupItem = { url?: string; userId?: string };
 
 type Props = TouchableProps & {
   avatars: AvatarGroupItem[];
-  /** How many people the row stands for. */
+  /** The number of people, including those without an avatar here. */
   numMembers: number;
   borderColor?: ColorToken;
   max?: number;
 };
 
-/** The first of some people, and how many more there are. */
+/** The first few avatars, and the number of the others. */
 export const AvatarGroup = memo(({ avatars, numMembers, borderColor, max = 9, style, ...rest }: Props) => {
   const shown = avatars.slice(0, max);
   const others = numMembers - shown.length;
@@ -49,7 +49,7 @@ export const AvatarGroup = memo(({ avatars, numMembers, borderColor, max = 9, st
   );
 });
 
-/** The plain query: a picture that does not come leaves its disc empty, and is no reason for an error screen. */
+/** Uses Apollo's own hook: a missing picture must not open an error screen. */
 function FetchUrl({ userId, borderColor }: { userId: string; borderColor?: ColorToken }) {
   const { data } = useQuery(USER_PUBLIC_PROFILE, { variables: { id: userId } });
   return <SmallAvatar source={data?.userPublicProfile?.picture} borderColor={borderColor} />;

@@ -1,6 +1,6 @@
 import { Picture } from '@/platform/Picture';
 
-/** Stands beside what experts say. The words around it name them as experts to screen readers. */
+/** Marks an expert. Hidden from screen readers, since the text around it says the same. */
 export const ExpertMark = ({ size = 16, tint }: { size?: number; tint?: string }) => (
   <Picture
     aria-hidden

@@ -8,7 +8,7 @@ import { refresh } from '@/data/query/refresh';
 import { useToast } from '@/design/ToastProvider';
 import { useOnReply } from '../actions/postActions';
 
-/** A vote: chosen, then sent. `selected` is the place of the chosen answer, -1 before. */
+/** Choosing an answer and sending it. `selected` is its position, or -1. */
 export function usePollCard(poll: AssessmentPoll) {
   const client = useApolloClient();
   const showToast = useToast();
@@ -16,7 +16,7 @@ export function usePollCard(poll: AssessmentPoll) {
   const [selected, onSelect] = useState(-1);
   const variables = { id: poll.id };
 
-  /** The answer may have got lost on its way back. */
+  /** Checks whether the vote has arrived although its answer was lost. */
   const isTaken = async () => {
     await refresh(client, ASSESSMENT, variables);
     const held = client.readQuery({ query: ASSESSMENT, variables });

@@ -32,7 +32,7 @@ export const OchreCard = ({ poll, onPress, children }: FrameProps) => (
   </Opener>
 );
 
-/** The head of a poll's own screen. */
+/** The top of a poll's own screen. */
 export const WhitePanel = ({ poll, children }: Omit<FrameProps, 'onPress'>) => (
   <View style={styles.panel}>
     <Title {...poll} />
@@ -46,7 +46,7 @@ const Title = ({ question }: AssessmentPoll) => (
   </Text>
 );
 
-/** `onReply` leads to the comments. */
+/** `onReply` opens the comments. */
 export function PollFooter({ poll, onReply }: { poll: AssessmentPoll; onReply?: () => void }) {
   const { onLike } = useOnLike(poll);
   const { reaction, reaction_rollup } = useHasReaction(poll);

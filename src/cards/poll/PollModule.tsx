@@ -5,11 +5,11 @@ import { usePollCard } from './PollCardHooks';
 import { PollResult, PollResultWhite } from './PollResult';
 
 type Props = AssessmentPoll & {
-  /** As in a feed, or as on the poll's own screen. */
+  /** "card" for feeds, "screen" for the poll's own screen. */
   cardType: 'card' | 'screen';
 };
 
-/** A poll: its answers until the user has voted, then what all have voted. */
+/** Shows the answers to choose from, and after the user's vote the results. */
 export function PollModule({ cardType, ...given }: Props) {
   const { held: poll = given } = useHeldRecord<AssessmentPoll>(given);
   const { onPress, ...voting } = usePollCard(poll);

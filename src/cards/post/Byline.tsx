@@ -17,11 +17,11 @@ type Props<Item = ItemOf<'post' | 'comment'>> = {
   item: Item;
   author: SimplifiedUser;
   withGroupName?: boolean;
-  /** What the author did: asked a question, answered somebody. */
+  /** Also says what the author did, such as asking a question. */
   withPostType?: boolean;
 };
 
-/** What the author did, where and when. Members who search are told all of it. */
+/** What the author did, in which group, and when. Search results always show all of it. */
 export function Byline({ item, author, ...asked }: Props) {
   const isSearching = !!useSearch();
   const withGroupName = asked.withGroupName || isSearching;
@@ -71,10 +71,10 @@ function GroupName({ id, name, type }: SimplifiedGroup) {
   );
 }
 
-/** Ends in the item's age. */
+/** Adds the item's age at the end. */
 function Line({ item, children }: { item: ItemOf<'post' | 'comment'>; children?: ReactNode }) {
   const { now } = useTestableNow('minute');
-  const age = item.created_at && timeDiff(item.created_at, now); // a preview has none
+  const age = item.created_at && timeDiff(item.created_at, now); // a preview has no date
   return (
     <Text size={1} numberOfLines={2} style={styles.slate}>
       {children}

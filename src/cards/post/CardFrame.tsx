@@ -12,12 +12,12 @@ type Props = Pick<ReturnType<typeof usePostCard>, 'hidden' | 'accessibilityActio
   /** Opens the post or thread. */
   onPress?: () => void;
   fullHeight?: boolean;
-  /** Stands under the card, which leaves room for what overlaps its foot. */
+  /** Drawn below the card. The card then leaves room for what overlaps its lower edge. */
   below?: ReactNode;
   children: ReactNode;
 };
 
-/** The white card around a post or comment: one button, and one element to screen readers. */
+/** The white card around a post or comment: a single button and a single element for screen readers. */
 export function CardFrame({ hidden, onPress, fullHeight, below, children, ...props }: Props) {
   return (
     <Opener
@@ -40,7 +40,7 @@ export function CardFrame({ hidden, onPress, fullHeight, below, children, ...pro
   );
 }
 
-/** Tells a moderator that nobody else sees this. */
+/** Tells moderators that the post is hidden from others. */
 export const HiddenBand = () => (
   <View style={styles.band}>
     <Text size={3} bold>

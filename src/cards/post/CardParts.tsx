@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { theme, type ColorToken } from '@/design/theme';
 
-/** The top band of a card. */
 export const CardHeader = ({ cardBackgroundColor, ...rest }: ViewProps & { cardBackgroundColor?: ColorToken }) => (
   <View {...rest} style={[styles.header, cardBackgroundColor && { backgroundColor: theme[cardBackgroundColor] }]} />
 );

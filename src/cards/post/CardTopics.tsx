@@ -11,29 +11,29 @@ type Topic = Pick<IntroductionTopicPill, 'id' | 'name' | 'color'>;
 
 export type CardTopicsProps = {
   topics: Topic[];
-  /** Where there is little room: the ids of those to show, as far as they fit. */
+  /** If set, only these topics are shown, in this order and as far as there is room. */
   order?: string[];
-  /** To choose from the topics. Without these they are only read. */
+  /** With `selected` and `onSelect` the topics can be chosen; otherwise they are only shown. */
   selected?: Record<string, boolean>;
   onSelect?: (id: string) => void;
-  /** One row, without a word on what did not fit. */
+  /** One row, without the number of topics left out. */
   isNewMeetTheCommunity?: boolean;
 };
 
-const ROOM = 85; // characters; each pill takes ten more than its name
+const MAX_CHARACTERS = 85; // a pill takes as much room as its name and ten more
 
 function fit(topics: Topic[], order: string[]) {
   let taken = 0;
   return order.flatMap((id) => {
     const topic = topics.find((other) => other.id === id);
     const size = topic ? topic.name.length + 10 : 0;
-    if (!topic || taken + size > ROOM) return [];
+    if (!topic || taken + size > MAX_CHARACTERS) return [];
     taken += size;
     return [topic];
   });
 }
 
-/** What a member says of themselves when introducing themselves. */
+/** What members tell about themselves in their introduction. */
 export const CardTopics = memo(function CardTopics(props: CardTopicsProps) {
   const { topics, order, selected, onSelect, isNewMeetTheCommunity } = props;
   const shown = order?.length ? fit(topics, order) : topics;

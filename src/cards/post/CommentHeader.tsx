@@ -16,22 +16,22 @@ import { useMemberProfile } from './links';
 
 type Props = {
   post: ItemOf<'post' | 'comment'>;
-  /** The author, once loaded. */
+  /** Undefined while loading. */
   created_by?: SimplifiedUser;
-  /** Opens the options. */
+  /** Opens the menu. */
   onPress?: () => void;
-  /** With the button that saves a post, or opens the options of a comment or of what is hidden. */
+  /** Adds the button that saves a post, or opens the menu of a comment or hidden post. */
   withOptions?: boolean;
   hidden?: boolean;
   withGroupName?: boolean;
   withPostType?: boolean;
-  /** Members introduce themselves: only their place stands under their name. */
+  /** Shows only the author's place below the name, for introductions. */
   isNewMeetTheCommunity?: boolean;
   variant?: 'small' | 'large';
   fixedHeight?: number;
 };
 
-/** Who wrote a post or comment, and when. */
+/** The author of a post or comment, and its date. */
 export const CommentHeader = ({ post, created_by, withOptions, hidden, onPress, fixedHeight, ...props }: Props) => (
   <View style={[styles.header, { height: fixedHeight }]}>
     {created_by ? (
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   author: { flex: 1, flexDirection: 'row', gap: theme.sizeSpacer3 },
   centred: { alignItems: 'center' },
   fill: { flex: 1 },
-  placeholder: { flex: 1, marginBottom: 34 - 41 }, // as high as name and byline: nothing below moves when they come
+  placeholder: { flex: 1, marginBottom: 34 - 41 }, // as high as name and byline, so that nothing moves when they appear
   name: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer1 },
   nameText: { flexShrink: 1, lineHeight: 18 },
   place: { lineHeight: 16, color: theme.colorForegroundSlate },

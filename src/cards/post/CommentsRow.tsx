@@ -12,7 +12,7 @@ export type CommentsRowProps = {
   hasExpertEngagement?: boolean;
 };
 
-/** Leads to the comments of an item that has some and takes more. */
+/** Opens the comments, if there are any and the user may reply. */
 export const CommentsRow = ({ onReply, onCardPress, numComments, text, hasExpertEngagement }: CommentsRowProps) =>
   numComments && text && onReply ? (
     <Touchable role="button" hitSlop={11} activeOpacity={0.8} onPress={onCardPress} style={styles.row}>

@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Animations } from '@/design/Animation';
 import { LateAnimation } from '@/design/LateAnimation';
 
-/** Moves where an author is still to be loaded. */
+/** Shown while the author loads. */
 export const HeaderPlaceholder = ({ height, style }: { height: number; style?: StyleProp<ViewStyle> }) => (
   <View style={[{ height }, style]}>
     <LateAnimation animation={Animations.postCardHeader} />

@@ -6,7 +6,7 @@ import { Touchable, type TouchableProps } from '@/design/Touchable';
 
 type Props = Pick<TouchableProps, 'onPress' | 'style'> & { icon: EIcon; label: string };
 
-/** A small icon with a finger's room around it, which takes no place from its neighbours. */
+/** The negative margin makes up for the padding, which only enlarges the pressable area. */
 export const IconButton = ({ icon, label, style, ...rest }: Props) => (
   <Touchable {...rest} role="button" aria-label={label} style={[styles.button, style]}>
     <Icon icon_style={icon} width={20} height={20} tint={theme.componentIconColorDefault} />

@@ -14,7 +14,7 @@ import { useTopicForIntroductionPostCard } from './introductionTopics';
 import { NoComments } from './PostCardFooter';
 import { RichBody } from './RichBody';
 
-/** A new member's introduction, with an easy way to say hi. */
+/** A new member's introduction, with a button to say hi. */
 export const NewMeetTheCommunityPostCard = memo(function NewMeetTheCommunityPostCard({
   content,
 }: {

@@ -12,11 +12,10 @@ import { useMergeNavigation } from '@/navigation/hooks';
 type Props = LinkPreview & {
   type?: 'default' | 'inline' | 'no-border';
   pressable?: boolean;
-  /** In a text still being written: a press then offers to take the preview out. */
+  /** Set while the text is being written: a press then offers to remove the preview. */
   onRemove?: () => void;
 };
 
-/** What a link leads to. */
 export function LinkPreviewFull({ type = 'default', pressable = true, onRemove, ...preview }: Props) {
   const onPress = useOnPress(preview.url, onRemove);
   return (

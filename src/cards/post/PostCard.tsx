@@ -6,11 +6,11 @@ import { PostCardContent, type PostCardProps } from './PostCardContent';
 
 type Of<Type extends 'post' | 'comment'> = PostCardProps & { content: ItemOf<Type> };
 
-/** Elements are compared as they are: they lead into React's own records, which know no end. */
+/** React elements are compared by identity, since they refer to React's internals, which are circular. */
 const isSameCard = ({ children, ...card }: PostCardProps, { children: others, ...next }: PostCardProps) =>
   children === others && isDeepEqual(card, next);
 
-/** The card of a post or comment. It follows the record in the cache, and asks the server for nothing. */
+/** Follows the post's or comment's record in the cache, without asking the server. */
 export const PostCard = memo(function PostCard({ content, ...props }: PostCardProps) {
   return isPost(content) ? (
     <PostCardPost {...props} content={content} />

@@ -9,7 +9,7 @@ import { USER_SIMPLIFIED } from '@/data/user/userDocuments';
 import { PostCard } from './PostCard';
 import type { PostCardProps } from './PostCardContent';
 
-/** Stands for a post until it is there. */
+/** Shown while a post loads. */
 export const makePlaceholder = (id: string, body: string): SimplifiedPost => ({
   id,
   title: '',
@@ -33,7 +33,7 @@ export const makePlaceholder = (id: string, body: string): SimplifiedPost => ({
 
 const mapPost = ({ data }: { data?: PostsQuery | IntroductionPostQuery }) => data && cleanSimplifiedPostV2(data.post);
 
-/** The post, or what stands for it. `introduction`: with what its author tells about themselves. */
+/** The post, or a placeholder. `introduction`: also loads what the author tells about themselves. */
 export function usePostCardById(postId: string, introduction = false) {
   const document = introduction ? INTRODUCTION_POST : POST;
   const { mappedData, loading } = useMappedQueryV2(mapPost, document, { name: 'post', variables: { postId } });
@@ -42,7 +42,7 @@ export function usePostCardById(postId: string, introduction = false) {
 }
 const FAILED = 'We’re having trouble loading this post right now. Please try again later.';
 
-/** Loads what the post's card will need: it is then whole from the start. */
+/** Loads the post and its author, so that the card is complete at once. */
 export async function preloadPostCard(client: ApolloClient, postId: string) {
   const { data } = await client.query({ query: POST, variables: { postId } });
   const id = data?.post?.created_by2?.id;

@@ -7,10 +7,9 @@ import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { PostCard } from './PostCard';
 
 const HEIGHT = 230;
-/** Of a post's card in a row of cards. */
+/** Width to height of the cards in a carousel. */
 export const CARD_RATIO = 1.46728;
 
-/** Posts side by side, on a squiggly line. */
 export const PostCardCarousel = ({ posts }: { posts: SimplifiedPost[] }) => (
   <View style={styles.frame}>
     <SquigglyLine />

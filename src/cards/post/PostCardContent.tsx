@@ -17,7 +17,7 @@ import { useHighlight } from './search';
 export type PostCardProps = CardProps & {
   withPostType?: boolean;
   withGroupName?: boolean;
-  /** With the button that saves a post, or opens a comment's options. */
+  /** Adds the button that saves a post, or opens a comment's menu. */
   withOptions?: boolean;
   fullHeight?: boolean;
   truncateBodyAfterLines?: number;
@@ -25,14 +25,13 @@ export type PostCardProps = CardProps & {
   footerHidden?: boolean;
   /** The card itself can't be pressed. */
   disabled?: boolean;
-  /** To choose what an introduction says of its author. */
+  /** The topics to choose from while an introduction is written. */
   topicsList?: CardTopicsProps;
   isCommunityCarousel?: boolean;
-  /** Drawn under the card. */
+  /** Drawn below the card. */
   children?: ReactNode;
 };
 
-/** A post or comment as lists show it. */
 export function PostCardContent(props: PostCardProps) {
   const { content, dynamicHeight, isCommunityCarousel, withOptions = true, topicsList } = props;
   const item = extractFromProps(props);

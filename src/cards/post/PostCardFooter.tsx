@@ -11,7 +11,7 @@ import type { PostCardProps } from './PostCardContent';
 type Props = {
   item: ReturnType<typeof extractFromProps<PostCardProps>>;
   card: ReturnType<typeof usePostCard>;
-  /** Leads to the comments. */
+  /** The text of the link to the comments. */
   text: string;
 };
 
@@ -48,7 +48,7 @@ export function PostCardFooter({ item, card, text }: Props) {
   );
 }
 
-/** Keeps the place of the row that leads to the comments, so that the cards of a carousel end alike. */
+/** Takes as much room as the link to the comments, so that all cards of a carousel have the same height. */
 export const NoComments = () => <View style={styles.noComments} />;
 
 const styles = StyleSheet.create({ noComments: { height: theme.sizeSpacer3 + theme.lineHeightDefault2 } });

@@ -16,23 +16,23 @@ import { ReactionsFooterComponent } from './ReactionsFooter';
 
 type Props = {
   post: SimplifiedPost;
-  /** The author, once loaded. */
+  /** Undefined while loading. */
   createdBy?: SimplifiedUser;
-  /** An expert who has answered stands in the author's place. */
+  /** Shows an expert who has replied in place of the author. */
   isSimplifiedHomeEnabled?: boolean;
 };
 
-/** A post in short, to be opened. */
+/** A short card of a post. */
 export const PostCardSimple = memo(function PostCardSimple({ post, ...props }: Props) {
   return <CurrentCard {...props} post={useOnUpdatePost(post)} />;
 }, isDeepEqual);
 
-/** `post`: as the cache holds it now. */
+/** `post` is the cached one. */
 function CurrentCard({ post, createdBy, isSimplifiedHomeEnabled }: Props) {
   const { onCardPress } = useOnReply(post);
   const hasExpert = post.has_expert_engagement;
   const others = isSimplifiedHomeEnabled && hasExpert ? post.experts_commented : undefined;
-  const expert = others?.find(({ id }) => id !== post.createdById); // who wrote the post has not replied to it
+  const expert = others?.find(({ id }) => id !== post.createdById); // experts who comment on their own post don't count
   const isTitleEnough = !!post.title && createdBy?.is_expert;
   return (
     <Touchable role="link" testID="post-card" activeOpacity={0.8} onPress={onCardPress} style={styles.card}>
@@ -61,7 +61,7 @@ function CurrentCard({ post, createdBy, isSimplifiedHomeEnabled }: Props) {
 
 type LoadingProps = Omit<Props, 'createdBy'>;
 
-/** For a post that comes without its author. */
+/** Loads the author, for posts that have only the id. */
 export const PostCardSimpleComponent = ({ post, ...props }: LoadingProps) => (
   <PostCardSimple {...props} post={post} createdBy={useCommentHeader(post).created_by} />
 );

@@ -12,12 +12,12 @@ import { HeaderPlaceholder } from './HeaderPlaceholder';
 import { useMemberProfile } from './links';
 
 type Props = {
-  /** Once loaded. */
+  /** Undefined while loading. */
   createdBy?: SimplifiedUser;
   headline: string;
 };
 
-/** Who wrote a post: experts and moderators by name, members by what they are. */
+/** Experts and moderators are shown by name, other members by their headline. */
 export function PostHeaderSimple({ createdBy, headline }: Props) {
   if (!createdBy) return <HeaderPlaceholder height={38} style={styles.place} />;
   return (
@@ -35,7 +35,7 @@ export function PostHeaderSimple({ createdBy, headline }: Props) {
   );
 }
 
-/** The expert who has answered. */
+/** The expert who has replied. */
 export const PostExpertHeaderSimple = ({ repliedBy }: { repliedBy: SimplifiedUser }) => (
   <Person person={repliedBy} style={styles.band}>
     <ExpertName {...repliedBy} />

@@ -7,7 +7,7 @@ import { ExpertMark } from '../member/ExpertMark';
 
 type Props = { numReactions: number; numComments: number; isExpertComment?: boolean };
 
-/** How many have reacted and commented. Only to be read. */
+/** The numbers of reactions and comments, without buttons. */
 export const ReactionsFooterComponent = ({ numReactions, numComments, isExpertComment }: Props) => (
   <View style={styles.row}>
     <Count icon="heart" label="Heart Icon" count={numReactions} />

@@ -33,7 +33,7 @@ test.each([
   ['READ!', ['read']],
   ['to read', ['to read']],
   ['to  read', []],
-  ['s', ['s', 's']], // in "Ask" and "this": mentions stay whole
+  ['s', ['s', 's']], // marks "Ask" and "this", but nothing within mentions
   ['?!', []],
 ])('searching for "%s" marks %j', async (search, marked) => {
   const app = await renderAs('maya', <RichBody content={content} />);

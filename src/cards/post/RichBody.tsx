@@ -9,18 +9,17 @@ import { parseStringToJSX, useSearch } from './search';
 
 type Props = {
   content: { body: string; rich_body: RichBodyPart[] };
-  /** The members and groups that it mentions can be opened. */
+  /** Mentions open the member or group. */
   tappable?: boolean;
-  /** Greyed and without links: only moderators see it. */
+  /** Grey and without links, for hidden posts that only moderators see. */
   hidden?: boolean;
-  /** Follows the text. */
+  /** Added after the text. */
   appended?: string;
   numberOfLines?: number;
-  /** Can be copied. */
   selectable?: boolean;
 };
 
-/** What a member wrote, with mentions, web addresses and what is searched for standing out. */
+/** A member's text, with mentions, web links and the searched words highlighted. */
 export function RichBody({ content, tappable, hidden, appended, numberOfLines, selectable }: Props) {
   const search = useSearch();
   const { body, rich_body } = content;
@@ -41,7 +40,7 @@ export function RichBody({ content, tappable, hidden, appended, numberOfLines, s
   );
 }
 
-/** Takes what height is left, and ends with a whole line. */
+/** Shows as many whole lines as there is room for. */
 export function FittedBody({ numberOfLines: most = 100, ...props }: Props) {
   const [height, setHeight] = useState(Infinity);
   const lines = Math.min(most, Math.floor(height / theme.lineHeightDefault2));
@@ -61,7 +60,7 @@ function Mention({ text, tappable, ...named }: RichBodyMention & { text: string;
   );
 }
 
-/** The end of a sentence is no part of the address before it. */
+/** Leaves out punctuation at the end, which belongs to the sentence. */
 const WEB_ADDRESS = /((?:https?:\/\/|www\.)\S*[^\s.,;:!?'"”’)\]}>])/i;
 
 const drawWithLinks = (search: string, text: string) =>

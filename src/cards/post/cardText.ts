@@ -6,13 +6,13 @@ import { formatPostTypeForByline } from '../item/author';
 import { isPost, type ItemOf } from '../item/contentItem';
 import type { ReactionEmoji } from '../reactions/reactionEmojis';
 
-/** What a card's own logic reads of its props. */
+/** The props that a card's logic needs. */
 export type CardProps = {
   content: ItemOf<'post' | 'comment'>;
-  /** The reactions offered, where they are not the usual ones. */
+  /** The reactions to choose from, if not the usual ones. */
   emojis?: ReactionEmoji[];
   canLike?: boolean;
-  /** Of comments only: posts can always be replied to. */
+  /** Only for comments: posts can always be replied to. */
   canReply?: boolean;
   /** The card grows with its content. */
   dynamicHeight?: boolean;
@@ -20,7 +20,7 @@ export type CardProps = {
   isIntroductionCarousel?: boolean;
 };
 
-/** The props with all that follows from the kind of content. */
+/** The props, completed by what depends on the kind of content. */
 export function extractFromProps<Props extends CardProps>(props: Props) {
   const { content, canLike = true, canReply = false } = props;
   if (!isPost(content)) return { ...props, canLike, canReply, title: '', singular: 'Reply', plural: 'Replies' };
@@ -36,7 +36,7 @@ function describePost(content: CardProps['content']) {
   return `${formatPostTypeForByline(postType, true)} in ${group.name}, ${is_edited ? '(edited)' : ''}`;
 }
 
-/** The card in words: for screen readers, and under its footer. */
+/** The card's texts for screen readers and for the link to the comments. */
 export function useAccessibility(card: Card, hidden: boolean, author: SimplifiedUser | undefined) {
   const { now } = useTestableNow('minute');
   const { content, singular, plural, dynamicHeight } = card;
@@ -47,7 +47,7 @@ export function useAccessibility(card: Card, hidden: boolean, author: Simplified
   return {
     accessibilityLabel: hidden ? 'Post hidden' : `${name}, ${describePost(content)} created ${age}, ${body}`,
     text: `View ${numComments} ${(numComments === 1 ? singular : plural).toLowerCase()}`,
-    /** Ends the body where there is no room for the link's preview. */
+    /** The link goes to the end of the body if its preview has no room. */
     appended: link ? ` • ${link}` : '',
   };
 }

@@ -18,18 +18,21 @@ export const colors = {
 };
 
 type Kinds<Topic> = Record<keyof typeof colors, Topic[]>;
-const MOST = 6;
+const MAX_TOPICS = 6;
 
-/** The ids of a balanced few: one classification, two learning differences and three topics, then more of each in turn. */
+/**
+ * The ids of a balanced selection: one classification, two learning differences, three topics, then more of each in
+ * turn.
+ */
 export function orderTopics({ classifications, ltds, topics }: Kinds<{ id: string }>) {
   const kinds = [classifications, ltds, topics].map((all, index) => ({ all, taken: Math.min(all.length, index + 1) }));
-  const most = Math.min(MOST, classifications.length + ltds.length + topics.length);
+  const most = Math.min(MAX_TOPICS, classifications.length + ltds.length + topics.length);
   const isFull = () => kinds.reduce((sum, { taken }) => sum + taken, 0) >= most;
   while (!isFull()) for (const kind of kinds) if (!isFull() && kind.taken < kind.all.length) kind.taken += 1;
   return kinds.flatMap(({ all, taken }) => all.slice(0, taken).map(({ id }) => id));
 }
 
-/** What the author of an introduction has told about themselves: a balanced few of it, or all. */
+/** What the author of an introduction tells about themselves: all of it, or a balanced selection. */
 export function useTopicForIntroductionPostCard(item: ContentItem, fullPost = false): CardTopicsProps | undefined {
   const tags = isPost(item) ? item.intro_tags : undefined;
   return useMemo(() => {
@@ -46,7 +49,7 @@ const words: Record<DemographicRole, string> = {
   PARENT_OR_CAREGIVER: 'parent',
 };
 
-/** What the user is, in one word each: by what they told of themselves, and by the role chosen at the start. */
+/** The user's classifications in one word each, from their answers and the role chosen in onboarding. */
 function classify({ classification_data, demographic }: CurrentUser): IntroductionTopicPill[] {
   const told = (['educator', 'individual', 'parent', 'other'] as const).filter(
     (name) => classification_data[name]?.is_selected,
@@ -58,7 +61,7 @@ function classify({ classification_data, demographic }: CurrentUser): Introducti
 
 const mapTopics = ({ data }: { data?: UserTopicsQuery }) => cleanArray(cleanTopicV2, data?.userTopics?.items);
 
-/** What the user may add to their introduction, all of it chosen at first. */
+/** What the user can add to their introduction. All of it is selected at first. */
 export function useTopicForIntroduction() {
   const { user } = useUser();
   const options = { name: 'UserTopics', fetchPolicy: 'network-only' } as const;

@@ -2,11 +2,11 @@ import { StyleSheet, Text as Span } from 'react-native';
 import { theme } from '@/design/theme';
 import { useASelector } from '@/store/useASelector';
 
-/** Marks the searched phrase wherever it occurs. Only its letters, digits and blanks count. */
+/** Highlights all occurrences of the search. Punctuation in it is ignored. */
 export function parseStringToJSX(search: string, text: string) {
   const phrase = search.replace(/[^\w\s]/g, '');
   if (!phrase) return text;
-  // Every second piece is an occurrence.
+  // `split` with a group puts the occurrences at the odd positions.
   return text.split(new RegExp(`(${phrase})`, 'i')).map((piece, index) =>
     index % 2 ? (
       <Span key={index} style={styles.mark}>
@@ -20,7 +20,7 @@ export function parseStringToJSX(search: string, text: string) {
 
 export const useSearch = () => useASelector(({ appLifecycle }) => appLifecycle.search);
 
-/** The text with what the member is searching for marked. */
+/** The text with the current search highlighted. */
 export const useHighlight = (text: string) => parseStringToJSX(useSearch(), text);
 
 const styles = StyleSheet.create({ mark: { backgroundColor: theme.colorStaticPeach } });

@@ -13,7 +13,6 @@ import { readGroup } from '../item/thread';
 import { useOnLike } from '../reactions/useOnLike';
 import { useOptionsSheet } from '../actions/useOptionsSheet';
 
-/** All that a card of a post or comment knows and does. */
 export function usePostCard({ content, emojis = footerEmojis }: Pick<CardProps, 'content' | 'emojis'>) {
   const { cache } = useApolloClient();
   const { showSimpleActionSheet } = useSimpleActionSheet();
@@ -42,7 +41,7 @@ export function usePostCard({ content, emojis = footerEmojis }: Pick<CardProps, 
     loading,
     hidden,
     hasExpertEngagement: isPost(content) && content.has_expert_engagement && !created_by?.is_expert,
-    /** Here the whole text is read. */
+    /** This screen shows the whole text. */
     noMinimumLines: useRoute().name === 'RepliesScreen',
     reaction,
     reaction_rollup,

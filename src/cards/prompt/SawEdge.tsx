@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design/Icon';
 
-/** Ends a coloured block in small teeth. */
+/** A saw-toothed lower edge for a coloured block. */
 export const SawEdge = ({ color }: { color: string }) => (
   <View style={styles.cut}>
     <Icon icon_style="saw" width={640} height={4} tint={color} />

@@ -13,7 +13,7 @@ const colors = [
   theme.colorBackgroundLiteMidblueLite,
 ];
 
-/** Tips that go with the one being read. */
+/** Related tips. */
 export const TipCardCarousel = ({ items, title }: { items: SimplifiedPrompt[]; title: string }) =>
   items.length > 0 && (
     <View>
@@ -22,7 +22,7 @@ export const TipCardCarousel = ({ items, title }: { items: SimplifiedPrompt[]; t
       </Text>
       <ScrollView
         horizontal
-        tabIndex={0} // scrolled by the arrow keys too
+        tabIndex={0} // lets the arrow keys scroll it
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tips}
         style={styles.list}
@@ -34,7 +34,7 @@ export const TipCardCarousel = ({ items, title }: { items: SimplifiedPrompt[]; t
     </View>
   );
 
-/** A quick tip's title, to be opened. */
+/** Opens a quick tip. */
 export const TipCard = ({ prompt, color }: { prompt: SimplifiedPrompt; color: string }) => (
   <Opener onPress={useOnReply(prompt).onCardPress} activeOpacity={0.7} style={styles.card}>
     <View style={[styles.block, { backgroundColor: color }]}>

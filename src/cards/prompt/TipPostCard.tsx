@@ -20,7 +20,6 @@ import { SawEdge } from './SawEdge';
 
 type Props = { prompt: SimplifiedPrompt; color: string };
 
-/** What a member can do with a quick tip. */
 export function useTipPostCard(prompt: SimplifiedPrompt) {
   const { onShare } = useOnShare(prompt);
   const { showSimpleActionSheet } = useSimpleActionSheet();
@@ -31,7 +30,6 @@ export function useTipPostCard(prompt: SimplifiedPrompt) {
   return { ...useOnLike(prompt), ...useOnReply(prompt), onDots };
 }
 
-/** A quick tip. */
 export const TipPostCard = memo(function TipPostCard({ color, ...props }: Props) {
   const prompt = useOnUpdatePrompt(props.prompt);
   const { onCardPress, onDots } = useTipPostCard(prompt);
@@ -71,14 +69,14 @@ const colors: Record<string, string> = {
   alt: theme.componentCardWrapperBackgroundColorMidblueLite,
 };
 
-/** `color`: a colour, or the name of the feed's background. */
+/** `color`: a colour value, or the name of the feed's background. */
 export const TipPostCardSimple = ({ prompt, color }: Props) => (
   <TipPostCard prompt={prompt} color={colors[color] ?? color} />
 );
 
 const mapPrompt = ({ data }: { data?: PromptQuery }) => data && cleanPromptV2(data.prompt);
 
-/** Stands for a tip until it is there. */
+/** Shown while a tip loads. */
 const makePlaceholder = (id: string): SimplifiedPrompt => ({
   id,
   title: '',

@@ -7,12 +7,11 @@ import { reactionEmojis, reactionFromEmoji, type ReactionEmoji } from './reactio
 
 type Props = {
   emojis?: ReactionEmoji[];
-  /** The user's present reaction. */
+  /** The user's current reaction. */
   selected?: ReactionEmoji;
   onPress: (emoji: ReactionEmoji) => void;
 };
 
-/** Reactions to choose from. */
 export const EmojiBar = ({ emojis = reactionEmojis, selected, onPress }: Props) => (
   <View style={styles.bar}>
     {emojis.map((emoji) => (
@@ -20,7 +19,7 @@ export const EmojiBar = ({ emojis = reactionEmojis, selected, onPress }: Props) 
         key={emoji}
         role="button"
         aria-label={reactionFromEmoji(emoji)}
-        aria-pressed={emoji === selected} // for browsers
+        aria-pressed={emoji === selected} // react-native-web needs this one, phones the next
         accessibilityState={{ selected: emoji === selected }}
         hitSlop={6}
         onPress={() => onPress(emoji)}

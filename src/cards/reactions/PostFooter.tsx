@@ -13,7 +13,7 @@ import { emojiForReaction, type ReactionEmoji } from './reactionEmojis';
 type Props = {
   reactionRollup: ReactionRollup;
   reaction?: ReactionType;
-  /** Offered by the Like button; all of them when left out. */
+  /** The reactions that the Like button offers; by default all. */
   emojis?: ReactionEmoji[];
   onLike?: (emoji?: ReactionEmoji) => void;
   onReply?: () => void;
@@ -22,7 +22,7 @@ type Props = {
   numComments?: number;
 };
 
-/** The line under introductions and polls: to like, to comment, and how others have reacted. */
+/** The row below introductions and polls: buttons to like and comment, and the reactions so far. */
 export const PostFooter = ({ replyName = 'Comment', numComments, ...props }: Props) => (
   <View style={styles.row}>
     {props.onLike && <ReactionBar onEmojiPressed={props.onLike} reaction={props.reaction} emojis={props.emojis} />}

@@ -15,7 +15,7 @@ type Props = {
   emojis?: ReactionEmoji[];
 };
 
-/** The Like button: it offers the emojis in a bar, or gives and takes back the only one. */
+/** The Like button. With several emojis it opens a bar to choose from, a single one it switches on and off. */
 export const ReactionBar = memo(function ReactionBar({ onEmojiPressed, reaction, emojis }: Props) {
   const ask = useContext(ReactionBarContext);
   const button = useRef<View>(null);

@@ -6,18 +6,18 @@ import { EmojiBar } from './EmojiBar';
 import type { ReactionEmoji } from './reactionEmojis';
 
 type Question = {
-  /** Where the pressed button stands in the window. */
+  /** The position of the pressed button in the window. */
   layout: LayoutRectangle;
   emojis?: ReactionEmoji[];
   selected?: ReactionEmoji;
-  /** Gets nothing when the present reaction is chosen again: it is taken back. */
+  /** Called without an emoji if the current reaction is chosen again, which removes it. */
   onEmojiPressed: (emoji?: ReactionEmoji) => void;
 };
 
-/** Asks for a reaction with a bar of emojis beside the pressed button. */
+/** Opens a bar of emojis beside the pressed button. */
 export const ReactionBarContext = createContext<(question: Question) => void>(() => {});
 
-/** One bar for the whole app, above everything else. */
+/** Holds the one bar of the app, above everything else. */
 export function ReactionBarProvider({ children }: { children?: ReactNode }) {
   const [question, setQuestion] = useState<Question>();
   const [show, setShow] = useState(false);
@@ -47,7 +47,7 @@ export function ReactionBarProvider({ children }: { children?: ReactNode }) {
 
 const GAP = theme.sizeSpacer2;
 
-/** Above the button, or below where the window ends. */
+/** Above the button, or below it near the top of the window. */
 function PlacedBar({ layout, selected, onEmojiPressed, emojis, close }: Question & { close: () => void }) {
   const { height } = useWindowDimensions();
   const isBelow = layout.y < 100;

@@ -13,12 +13,12 @@ type Props = {
   onPress: (emoji: ReactionEmoji) => void;
 };
 
-/** One emoji and how many have chosen it, lit when the user is among them. */
+/** An emoji and how many have chosen it, highlighted if the user is one of them. */
 export const ReactionButton = ({ count, emoji, isCurrentUserSelected: isOn, onPress }: Props) => (
   <Touchable
     role="button"
     aria-label={[reactionFromEmoji(emoji), count].filter(Boolean).join(', ')}
-    aria-pressed={isOn} // for browsers
+    aria-pressed={isOn} // react-native-web needs this one, phones the next
     accessibilityState={{ selected: isOn }}
     hitSlop={2}
     onPress={() => onPress(emoji)}

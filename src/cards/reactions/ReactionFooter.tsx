@@ -13,14 +13,14 @@ import { emojiForReaction, footerEmojis, reactionTypeForEmoji, type ReactionEmoj
 type Props = CommentsRowProps & {
   reactionRollup: ReactionRollup;
   reaction?: ReactionType;
-  /** Gets the user's new reaction, or nothing when it is taken back. */
+  /** Called with the new reaction, or without one if it is removed. */
   onEmojiPressed: (emoji?: ReactionEmoji) => void;
   isIntroPost?: boolean;
   isCommunityCarousel?: boolean;
   isFullPost?: boolean;
 };
 
-/** The reactions under a post, comment or tip, and the ways to its comments. */
+/** The reactions to a post, comment or tip, and the buttons to its comments. */
 export function ReactionFooter(props: Props) {
   const { reactionRollup, reaction, onEmojiPressed, onReply, isIntroPost, isFullPost, isCommunityCarousel } = props;
   const selected = emojiForReaction(reaction);
@@ -49,7 +49,7 @@ export function ReactionFooter(props: Props) {
   );
 }
 
-/** Where a row is too narrow for equal parts, buttons with short counts give way to those with long ones. */
+/** Longer counts get more room when the row is too narrow for buttons of the same width. */
 const roomFor = (count = 0) => ({ minWidth: 31 + 7 * (count ? formatCount(count).length : 0) });
 
 const SayHiCTA = ({ onPress }: { onPress: () => void }) => (

@@ -6,8 +6,8 @@ import { isPost, type ContentItem } from '../item/contentItem';
 import { kindOf, refOf } from '../item/contentKinds';
 
 /**
- * Makes `type` the user's reaction to an item in the cache, or none, and moves the counts with it.
- * A post counts the reactions to its comments too, so `root` is what the item belongs to.
+ * Sets or removes the user's reaction in the cache and updates the counts. `root` is the post, tip or poll that the
+ * item belongs to: a post's count includes the reactions to its comments.
  */
 export function editReaction(cache: ApolloCache, item: ContentItem, root: ContentItem, type?: ReactionType) {
   const { fragment, fragmentName } = kindOf(item);
@@ -20,7 +20,7 @@ export function editReaction(cache: ApolloCache, item: ContentItem, root: Conten
   const total: Modifiers<Record<string, any>> = {
     cached_counts: (counts: { reaction_count?: number }) =>
       counts && { ...counts, reaction_count: add(counts.reaction_count, more) },
-    num_reactions: (count: number | null) => add(count, more), // of quick tips
+    num_reactions: (count: number | null) => add(count, more), // quick tips have this field
   };
   cache.modify<Record<string, any>>({
     id: cache.identify(refOf(item)),

@@ -3,7 +3,7 @@ import type { EmojiName } from '@/design/Emoji';
 
 export type ReactionEmoji = EmojiName;
 
-/** What each emoji stands for, and how a screen reader names it. */
+/** The server's type and the screen readers' name for each emoji, in the order in which they are offered. */
 const reactions: Record<ReactionEmoji, { type: ReactionType; name: string }> = {
   thumbs_up: { type: 'LIKE', name: 'Thumbs Up' },
   red_heart: { type: 'LOVE', name: 'Heart' },
@@ -13,7 +13,6 @@ const reactions: Record<ReactionEmoji, { type: ReactionType; name: string }> = {
   hundred_points_symbol: { type: 'ONE_HUNDRED', name: 'Hundred Points Symbol' },
 };
 
-/** In the order in which they are offered. */
 export const reactionEmojis = Object.keys(reactions) as ReactionEmoji[];
 
 export const reactionTypeForEmoji = (emoji: ReactionEmoji) => reactions[emoji].type;
@@ -21,5 +20,5 @@ export const reactionFromEmoji = (emoji: ReactionEmoji) => reactions[emoji].name
 export const emojiForReaction = (type: ReactionType | null | undefined) =>
   reactionEmojis.find((emoji) => reactions[emoji].type === type);
 
-/** Those under a card. */
+/** The reactions below a card. */
 export const footerEmojis: ReactionEmoji[] = ['red_heart', 'thumbs_up', 'hundred_points_symbol', 'crying_face'];

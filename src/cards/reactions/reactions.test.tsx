@@ -27,7 +27,7 @@ const press = (type: string, label: string) => {
   fireEvent.press(card.queryByRole('button', { name: new RegExp(`^${label}`) }) ?? card.getByText(label));
 };
 
-/** What the cards of one item show, which must be the same. */
+/** The reactions that all cards of one item show. They must be the same. */
 function shown(type: string) {
   const [first, ...others] = screen.getAllByTestId(type).map((card) => {
     const buttons = within(card).getAllByRole('button');
@@ -77,7 +77,7 @@ test.each<[what: string, taps: string[], rules: object[], atOnce: string, then: 
   expect(shown('post')).toBe(atOnce);
   await app.settle(150);
   expect(shown('post')).toBe(then);
-  await loadPost(app.client, POST_ID, 'network-only'); // and so says the server
+  await loadPost(app.client, POST_ID, 'network-only'); // the server agrees
   await app.settle(2);
   expect(shown('post')).toBe(then);
 });

@@ -15,7 +15,7 @@ import { dataForStatsigEvent, getAnalyticsIds, getPostDimension } from '../item/
 import { reactionTypeForEmoji, type ReactionEmoji } from './reactionEmojis';
 import { readThread } from '../item/thread';
 
-/** `onLike` sets the user's one reaction to the item, or without an emoji takes it back. */
+/** `onLike` sets the user's reaction to the item, or removes it if called without an emoji. */
 export function useOnLike(item: ContentItem) {
   const client = useApolloClient();
   const store = useStore<RootState>();
@@ -57,6 +57,6 @@ export function useOnLike(item: ContentItem) {
     return onUserAction();
   };
 
-  // A refused reaction goes out again on every card: no words are needed.
+  // If it fails, the reaction disappears again on every card, which says enough.
   return { onLike: (emoji?: ReactionEmoji) => void react(emoji).catch(() => {}) };
 }

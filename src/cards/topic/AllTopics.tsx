@@ -12,7 +12,7 @@ type Props = {
   includeLTDs?: boolean;
 };
 
-/** Every topic there is, and guides. */
+/** All topics, with guides unless `includeLTDs` is false. */
 export const AllTopics = (props: Props) => (
   <QuietContext value>
     <Topics {...props} />

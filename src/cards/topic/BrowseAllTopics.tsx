@@ -5,7 +5,6 @@ import { AllTopics } from './AllTopics';
 
 type Props = Pick<ViewProps, 'style'> & { onPressTopic: (key: string) => void };
 
-/** All topics, each to be opened. */
 export const BrowseAllTopics = ({ onPressTopic, style }: Props) => (
   <View style={[styles.topics, style]}>
     <Text role="heading" size={5} bold>

@@ -5,7 +5,6 @@ import { ArrowLink } from '@/design/ArrowLink';
 import { theme } from '@/design/theme';
 import { useOpenTopic } from './useOpenTopic';
 
-/** Leads to a topic's page. */
 export const MoreOnTopic = memo(function MoreOnTopic({ id, name }: Pick<SimplifiedTopic, 'id' | 'name'>) {
   const open = useOpenTopic();
   return <ArrowLink title={`More on ${name}`} onPress={() => open(id)} style={styles.link} />;

@@ -7,15 +7,14 @@ import { Touchable } from '@/design/Touchable';
 
 type Props = {
   pills: TopicPill[];
-  /** By the pill's id. Without it, those are selected that the member follows. */
+  /** By the pill's id. By default the topics that the member follows are selected. */
   selected?: Record<string, boolean>;
-  /** Gets the pill's key; `useOpenTopic` opens it. */
+  /** Gets the pill's key, as `useOpenTopic` needs it. */
   onPress?: (key: string) => void;
-  /** Marks what is selected, and what can be. */
+  /** Shows an icon for selected and for selectable pills. */
   icon?: boolean;
 };
 
-/** Topics and guides, in as many rows as they need. */
 export const PopularTags = ({ pills, selected, onPress, icon = true }: Props) => (
   <View style={styles.pills}>
     {pills.map((pill) => {

@@ -11,12 +11,12 @@ type Props = ViewProps & {
   id: string;
   action: FollowAction;
   onPress: (id: string, action: FollowAction) => void;
-  /** The topic for whose sake this one is shown. */
+  /** The followed topic because of which this one is suggested. */
   reason?: string;
   size?: 'small';
 };
 
-/** A topic's name, which leads to its page, and the button that follows it. */
+/** A topic with a button to follow it; a press on its name opens it. */
 export function TopicOfInterest({ title, id, action, onPress, reason, size, ...rest }: Props) {
   const open = useOpenTopic();
   const isFollowed = action === 'following';

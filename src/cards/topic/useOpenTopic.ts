@@ -5,7 +5,7 @@ import { guideOf } from '@/data/topic/topicPills';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
 
-/** Opens what a pill stands for, by its key: a topic's page, or a guide. */
+/** Opens a topic or guide by its pill's key. */
 export function useOpenTopic() {
   const { navigate } = useMergeNavigation();
   return useCallback(
@@ -18,7 +18,7 @@ export function useOpenTopic() {
   );
 }
 
-/** The same where members browse: it is recorded what they choose. */
+/** The same, but records the choice, for screens where members browse. */
 export function useBrowseTopic() {
   const open = useOpenTopic();
   const { record } = useRecord();

@@ -10,13 +10,13 @@ import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { getErrorMessage } from '@/services/graphql/errors';
 
-/** What the pressed button shows: "following" ends it. */
+/** The state that the pressed button showed: pressing "following" ends it. */
 export type FollowAction = 'follow' | 'following';
 
-/** The topics whose change is still on its way: a second tap meanwhile does nothing. */
+/** Topics whose change is still being sent. Further taps on them do nothing. */
 const pending = new Set<string>();
 
-/** Follows a topic or leaves it. It shows everywhere at once, and goes back when refused. */
+/** Follows or unfollows a topic. The change shows everywhere at once, and is undone if it fails. */
 export function useTopicSubscription() {
   const client = useApolloClient();
   const setMark = useSetMark();
@@ -36,7 +36,7 @@ export function useTopicSubscription() {
       } finally {
         pending.delete(topicId);
       }
-      // The community's feed suggests another one then.
+      // These modules of the feed suggest other topics then.
       if (follows) void refresh(client, ADJACENT_TOPIC, {});
       else void refresh(client, YOUR_TOPIC, {});
       const event_type = follows ? MirravelEvents.FollowTopic : MirravelEvents.UnfollowTopic;

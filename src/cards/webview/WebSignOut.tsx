@@ -6,8 +6,8 @@ import { useASelector } from '@/store/useASelector';
 import { signOutScript } from './ownSite';
 
 /**
- * After a sign-out, ends the member's session on the organisation's site too: all web views share their cookies, and
- * the next member's first page would still carry them.
+ * Ends the member's session on the organisation's site after a sign-out. All web views share their cookies, which would
+ * otherwise sign the next member in as this one.
  */
 export function WebSignOut() {
   const hasSignedOut = useASelector(({ auth }) => auth.wasForcedOut !== undefined);
@@ -16,7 +16,7 @@ export function WebSignOut() {
   return (
     <View aria-hidden style={styles.hidden}>
       <WebView
-        incognito={Platform.OS !== 'ios'} // there it would get cookies of its own; elsewhere it clears the shared ones
+        incognito={Platform.OS !== 'ios'} // clears the shared cookies on Android, but uses separate ones on iOS
         source={{ html: '<title>Signed out</title>', baseUrl: `https://${settings.siteDomain}/` }}
         injectedJavaScript={signOutScript}
         onLoad={() => setIsDone(true)}

@@ -14,13 +14,13 @@ import { isPdf, pdfName } from './pdf';
 
 export type PageProps = { link?: string; html?: string; baseUrl?: string };
 
-/** The member's tokens; null when nobody is signed in. */
+/** Null while nobody is signed in. */
 export const useJorivaCredentials = (): Tokens => {
   const credentials = useASelector(({ auth }) => ('credentials' in auth.state ? auth.state.credentials : undefined));
   return { idToken: credentials?.idToken || null, accessToken: credentials?.accessToken || null };
 };
 
-/** The page that the route asks for. It waits for the screen to have slid in, which loading would make stutter. */
+/** The route's address, but only after the screen has opened: loading would make the animation stutter. */
 function useRouteAddress(uri: string) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const [isOpen, setIsOpen] = useState(false);
@@ -37,7 +37,7 @@ function useRouteAddress(uri: string) {
   return address;
 }
 
-/** The local copy of the PDF on show, for sharing. */
+/** A local copy of the PDF that is open, for sharing. */
 function usePrintable() {
   const [printable, setPrintable] = useState<string | null>(null);
   const shown = useRef('');
@@ -52,7 +52,7 @@ function usePrintable() {
   return { printable, follow, onShare: () => void (printable && sharePdf(printable)) };
 }
 
-/** Android's web view shows no PDFs: the address of one is for another app, and only its copy is fetched here. */
+/** Android's web view can't show PDFs: another app opens them, and here they are only fetched for sharing. */
 function useForeignPdf(uri: string | undefined, follow: (address: string) => void) {
   const pdf = Platform.OS === 'android' && uri && isPdf(uri) ? uri : undefined;
   const fetchCopy = useEffectEvent(follow);
@@ -62,8 +62,8 @@ function useForeignPdf(uri: string | undefined, follow: (address: string) => voi
   return pdf;
 }
 
-// Keeps what pages log out of the phone's own log.
-const CONSOLE = `
+// Pages' logs would otherwise appear in the phone's log.
+const SILENCE_CONSOLE = `
 for (const [name, key] of [['log', 'consoleLog'], ['warn', 'consoleWarn'], ['error', 'consoleError']])
   console[name] = (...values) => window.ReactNativeWebView.postMessage(JSON.stringify({ [key]: values }));
 true;`;
@@ -85,7 +85,7 @@ export function useWebview({ link, html, baseUrl }: PageProps, onClose?: () => v
     isLoading: !hasLoaded && !pdf && !!(link || html || isWebPage(asked)),
     printable,
     onShare,
-    openPdf: pdf && (() => void Linking.openURL(pdf).catch(() => {})), // without such an app, sharing is left
+    openPdf: pdf && (() => void Linking.openURL(pdf).catch(() => {})), // without an app for PDFs, the share button remains
     goBack: onClose ?? navigation.goBack,
     navigate: {
       back: () => ref.current?.goBack(),
@@ -95,10 +95,10 @@ export function useWebview({ link, html, baseUrl }: PageProps, onClose?: () => v
     view: {
       ref,
       source: pdf ? undefined : uri ? { uri } : html ? { html, baseUrl } : undefined,
-      incognito: !tokens.accessToken, // or the last member's cookies would go along
-      injectedJavaScript: CONSOLE,
-      onMessage: () => {}, // pages could not post without it
-      onLoadEnd: () => setHasLoaded(true), // or failed: then the web view says so
+      incognito: !tokens.accessToken, // otherwise the last member's cookies would be sent
+      injectedJavaScript: SILENCE_CONSOLE,
+      onMessage: () => {}, // without a handler, pages can't post messages
+      onLoadEnd: () => setHasLoaded(true), // also after an error, which the web view shows itself
       onLoad: ({ nativeEvent }: { nativeEvent: { url: string } }) => {
         const script = signInScript(nativeEvent.url, tokens);
         if (script) ref.current?.injectJavaScript(script);

@@ -10,7 +10,7 @@ import { Touchable, type TouchableProps } from '@/design/Touchable';
 import { WebView } from '@/platform/WebView';
 import { useWebview, type PageProps } from './WebviewHooks';
 
-/** A web page in the app's own browser: the route's, or a given one. */
+/** Shows the web page of the route, or the one given. */
 export function WebviewScreen({ onClose, ...page }: PageProps & { onClose?: () => void }) {
   const { goBack, navigate, nav, isLoading, printable, onShare, openPdf, view } = useWebview(page, onClose);
   return (
@@ -45,7 +45,7 @@ export function WebviewScreen({ onClose, ...page }: PageProps & { onClose?: () =
 
 type ModalProps = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void; link: string };
 
-/** The same above the screen that holds it. */
+/** The same as a modal of the current screen. */
 export const WebviewModal = ({ isVisible, setIsVisible, link }: ModalProps) => (
   <Modal animationType="slide" visible={isVisible}>
     <SafeAreaProvider>

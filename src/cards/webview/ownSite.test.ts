@@ -16,7 +16,7 @@ test.each([
 
 const tokens = { idToken: 'id-token', accessToken: 'access-token' };
 
-/** The cookies that a page gets which the web view reported as `reported`. */
+/** The cookies that `page` gets if the web view reports the address `reported`. */
 function cookiesOf(reported: string, held = tokens as Parameters<typeof signInScript>[1], page = reported) {
   const cookies: string[] = [];
   const document = {

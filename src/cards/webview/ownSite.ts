@@ -12,7 +12,9 @@ function read(address: string) {
 
 const isOwn = ({ hostname }: URL) => !!siteDomain && `.${hostname.toLowerCase()}`.endsWith(`.${siteDomain}`);
 
-/** Tells the organisation's site that the app shows the page, and on which device; leaves other addresses as they are. */
+/**
+ * Tells the organisation's site that the page is shown in the app, and on which device. Other addresses don't change.
+ */
 export function markAddress(address: string, deviceId: string) {
   const url = read(address);
   if (!url || !isOwn(url)) return address;
@@ -26,7 +28,9 @@ export function markAddress(address: string, deviceId: string) {
 
 export type Tokens = { idToken: string | null; accessToken: string | null };
 
-/** The script that signs a page of the organisation's site in; nothing for other pages, nor where others could listen. */
+/**
+ * The script that signs a page of the organisation's site in. Undefined for other sites and for insecure connections.
+ */
 export function signInScript(address: string, { idToken, accessToken }: Tokens) {
   const url = read(address);
   if (!url || !isOwn(url) || !(url.protocol === 'https:' || url.origin === localServer)) return;
@@ -34,11 +38,11 @@ export function signInScript(address: string, { idToken, accessToken }: Tokens) 
   const cookies = Object.entries({ 'user-token': idToken, 'user-jwt': accessToken })
     .filter(([, token]) => token)
     .map(([name, token]) => `document.cookie = ${JSON.stringify(`${name}=${token}${place}`)};`);
-  // The web view may have gone on to another page meanwhile, which can fake much, but not its origin.
+  // The web view may already show another page, which can imitate much, but not its origin.
   if (cookies.length) return `if (location.origin === ${JSON.stringify(url.origin)}) { ${cookies.join(' ')} } true;`;
 }
 
-/** Makes a page of the organisation's site forget the member. */
+/** Removes the member's cookies from the organisation's site. */
 export const signOutScript = `for (const name of ['user-token', 'user-jwt'])
   document.cookie = name + '=; Max-Age=0; Domain=${siteDomain}; Path=/';
 true;`;

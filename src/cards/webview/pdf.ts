@@ -1,6 +1,6 @@
 export const isPdf = (address: string) => address.includes('.pdf');
 
-/** What a PDF is saved and sent as: its own name, without what the address asks or tells the server. */
+/** The file name of a PDF: the last part of its address, without the query. */
 export function pdfName(address: string) {
   const path = address.replace(/[?#].*/s, '');
   const name = path.slice(path.lastIndexOf('/') + 1).replace(/%[\da-f]{2}/gi, '-');

@@ -10,23 +10,23 @@ import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 
 type Look = {
-  /** "short": the name has little room beside it. */
+  /** "short": less room for the name. */
   variant?: 'long' | 'short';
-  /** Keep it the same function: a new one draws nothing anew. */
+  /** Pass the same function at each render: the list ignores changes of it. */
   onPress: (suggestion: TagSuggestion) => void;
 };
 type ListProps = Look & { show: boolean; items: TagSuggestion[]; total: number };
 
-const ROW = 56;
-const MOST_ROWS = 4; // the others scroll
+const ROW_HEIGHT = 56;
+const MAX_ROWS = 4; // the list scrolls if there are more
 
 const idsOf = ({ show, items }: ListProps) => [show, ...items.map(({ item }) => item.id)];
 
-/** Those whom a text may mention, to choose from. */
+/** The members and groups that the text can mention. */
 export const AutocompleteList = memo(
   function AutocompleteList({ show, items, total, ...look }: ListProps) {
     if (!show || !items.length) return null;
-    const isLong = total > MOST_ROWS;
+    const isLong = total > MAX_ROWS;
     return (
       <View style={styles.card}>
         <ScrollView keyboardShouldPersistTaps="always">
@@ -79,7 +79,7 @@ export function AutocompleteItem({
 const styles = StyleSheet.create({
   card: {
     flexShrink: 1,
-    maxHeight: MOST_ROWS * ROW + 20,
+    maxHeight: MAX_ROWS * ROW_HEIGHT + 20,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: theme.colorStaticGrey4,
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: ROW,
+    minHeight: ROW_HEIGHT,
     paddingVertical: 8,
     paddingHorizontal: 20,
   },

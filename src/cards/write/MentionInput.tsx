@@ -8,15 +8,15 @@ import type { Tagging } from './useTag';
 type Given = keyof Tagging['handlers'] | 'value' | 'multiline' | 'scrollEnabled' | 'allowFontScaling' | 'style';
 type Props = Omit<TextInputProps, Given> & {
   tagging: Tagging;
-  /** Font, line height, and the room around the letters. */
+  /** Font, line height and padding, for the field and the text behind it. */
   style: TextStyle;
-  /** Tells how high the text itself is. */
+  /** Tells the height of the text itself. */
   onTextLayout?: TextProps['onLayout'];
 };
 
 /**
- * A field that grows with its text, and shows its mentions. They are drawn by a second, unseen text below the field, whose
- * letters lie exactly under those of the field: so both must have the same look, and neither may scroll by itself.
+ * A field that grows with its text and highlights mentions. A second, transparent text behind the field draws the
+ * highlights, so both must have the same style, and neither may scroll by itself.
  */
 export function MentionInput({ tagging, style, onTextLayout, ...rest }: Props) {
   const { inputRef, written, typed, handlers } = tagging;
@@ -31,7 +31,7 @@ export function MentionInput({ tagging, style, onTextLayout, ...rest }: Props) {
       <Text
         aria-hidden
         allowFontScaling={false}
-        textBreakStrategy="simple" // as fields break their lines
+        textBreakStrategy="simple" // breaks lines as the field does
         onLayout={onTextLayout}
         style={[style, styles.highlight]}
       >
@@ -58,6 +58,6 @@ export function MentionInput({ tagging, style, onTextLayout, ...rest }: Props) {
 const styles = StyleSheet.create({
   highlight: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: 0, color: theme.visibilityTransparent },
   mention: { backgroundColor: theme.colorStaticMidblueLite },
-  // Without a position of its own, a browser would draw it below.
+  // Without this, browsers would draw the field below the highlights.
   field: { position: 'relative', textAlignVertical: 'top', outlineWidth: 0, outlineStyle: 'solid' },
 });

@@ -6,18 +6,18 @@ import type { TagSearchQuery } from '@/data/types';
 import { AutocompleteList } from './AutocompleteList';
 import type { Tagging } from './useTag';
 
-/** Where the text is going to stand, which decides who may be mentioned in it. */
+/** The group or post that the text is for. It decides who can be mentioned. */
 export type MentionScope = { groupId: string; postId?: string };
 
 type Props = { tagging: Tagging; scope: MentionScope; variant?: 'long' | 'short' };
 
-/** Shows whom and what the "@" word may mean. */
+/** Lists members and groups that match the "@" word. */
 export function MentionSuggestions({ tagging, ...rest }: Props) {
   const name = tagging.typed?.name;
   return name ? <Found {...rest} name={name} onPress={tagging.onAutoCompletePress} /> : null;
 }
 
-// What the last letters found stays until the next answer: the list would flicker otherwise.
+// Keep the last results until the next ones arrive, so that the list doesn't flicker.
 const mapFound = ({ data, previousData }: QueryResult<TagSearchQuery, unknown>) => cleanTagSearch(data ?? previousData);
 
 type FoundProps = Omit<Props, 'tagging'> & { name: string; onPress: Tagging['onAutoCompletePress'] };

@@ -8,13 +8,13 @@ import { useCreateAPostForId } from './useCreateAPost';
 
 type Props = {
   groupId: string;
-  /** Tells it from other boxes for the same group: each keeps its own text. */
+  /** Tells several boxes for the same group apart: each keeps its own text. */
   place: string;
   placeholder: string;
   buttonText: string;
 };
 
-/** Asks a question in a group, from wherever the member is. What they have begun waits there for them. */
+/** Posts a question in a group from any screen. An unsent text stays in the box. */
 export function QuestionBox({ groupId, place, placeholder, buttonText }: Props) {
   const { tagging, hasText, sending, onCreatePost } = useCreateAPostForId({ groupId, postType: 'QUESTION', place });
   return (

@@ -1,4 +1,4 @@
-/** The types that members may choose for a post. */
+/** The post types that members can choose. */
 export const PostTypeEnum = {
   General: 'GENERAL',
   Question: 'QUESTION',

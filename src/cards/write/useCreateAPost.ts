@@ -26,7 +26,7 @@ import { useLinkPreview } from './useLinkPreview';
 import { useSendOnce } from './useSendOnce';
 import { useTag } from './useTag';
 
-const LATEST = 11;
+const LATEST_POSTS = 11;
 
 const postsInGroup = listSource({
   name: 'GroupActivityQuery',
@@ -38,13 +38,13 @@ const postsInGroup = listSource({
 type Options = {
   groupId: string;
   postType?: ChosenPostType;
-  /** What led the user here. */
+  /** The experiment that led the user here, for analytics. */
   experiment?: string;
-  /** Names the place of the text, where several on show at once may be for one group. */
+  /** Tells texts for the same group apart if several can be open at once. */
   place?: string;
 };
 
-/** A new post in a group, as the user writes it, and what sends it. */
+/** The draft of a new post in a group, and what sends it. */
 export function useCreateAPostForId({ groupId, postType, experiment, place = 'post' }: Options) {
   const start = useMemo(() => ({ ...NOTHING, title: '', postType: postType ?? ('GENERAL' as const) }), [postType]);
   const written = useDraft(`${place} in ${groupId}`, start);
@@ -89,10 +89,10 @@ function useSendPost({ groupId, experiment, written, featured_url }: Sending) {
   const report = useReport(experiment);
   const leave = useLeave(groupId);
   const { text, tags, title = '', postType: type = 'GENERAL' } = written.draft;
-  // Tells a post that was taken without an answer from one that the user has written before.
-  const latest = { id: groupId, limit: LATEST };
+  // The user's latest posts show whether the server took a post whose answer was lost.
+  const latest = { id: groupId, limit: LATEST_POSTS };
   const list = usePagedList(postsInGroup, latest, { skip: !text, isQuiet: true });
-  const { filter } = useFilter(groupId); // of the list that shows
+  const { filter } = useFilter(groupId); // the new post must appear in the list as it is filtered now
   const { sending, send } = useSendOnce(written);
 
   const post = async () => {
@@ -126,7 +126,7 @@ function useSendPost({ groupId, experiment, written, featured_url }: Sending) {
 
 type Created = { id: string; group: { id: string; name: string | null; expert: unknown } | null };
 
-/** Tells the analytics of a new post. */
+/** Records a new post in analytics. */
 function useReport(experimentE5: string | undefined) {
   const store = useStore<RootState>();
   const sinks = useAnalyticsSinks();
@@ -139,7 +139,7 @@ function useReport(experimentE5: string | undefined) {
       groupId: group?.id,
       groupType: group?.expert ? ('expert_group' as const) : ('user_group' as const),
       postId,
-      submittedText: null, // what members write is nobody else's business
+      submittedText: null, // members' texts are never sent to analytics
       linkedUserList: idsOfMentions(rich_body),
       url: baseUrl ? createDeepLink(baseUrl, { type: 'post', postId }) : null,
       experimentE5,
@@ -150,7 +150,7 @@ function useReport(experimentE5: string | undefined) {
 
 const FORMS = ['CreateAPostScreen', 'PickAGroupModal'];
 
-/** Closes the form, and what led to it, for the group; unless the user has gone elsewhere meanwhile. */
+/** Closes the form and opens the group, unless the user has left the form meanwhile. */
 function useLeave(groupId: string) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const navigate = useNavigate();

@@ -9,8 +9,8 @@ export const NOTHING: Draft = { text: '', tags: [] };
 const isSame = (a: Draft, b: Draft) => a.text === b.text && a.title === b.title && a.postType === b.postType;
 
 /**
- * What the user writes in a place, such as under a post. It waits there until it is sent or discarded, or the user
- * signs out. `start`: what stands there when nothing has been written.
+ * The unsent text for a place, such as the comments of a post. It is kept until it is sent, discarded, or the user
+ * signs out. `start`: the text before anything is written.
  */
 export function useDraft(place: string, start = NOTHING) {
   const store = useStore<RootState>();
@@ -19,12 +19,12 @@ export function useDraft(place: string, start = NOTHING) {
   const keepDraft = useLifecycleAction('keepDraft');
 
   const actions = useMemo(() => {
-    /** As it is now, not when the screen was last drawn. */
+    /** The current draft, which may be newer than the last render. */
     const read = (): Draft => ({ ...start, ...store.getState().appLifecycle.drafts[id] });
     return {
       id,
       read,
-      /** Other words than those sent are a new text: they may be on the server in both forms. */
+      /** A changed text is a new one: drop what is known about sending the old one. */
       change(changes: Partial<Draft>) {
         const draft = { ...read(), sameBefore: undefined, ...changes };
         keepDraft({ id, draft: isSame(draft, start) ? undefined : draft });

@@ -15,10 +15,7 @@ export const findLink = (text: string) =>
 
 const mapPreview = ({ data }: { data?: UrlPreviewQuery }) => data && cleanLinkPreviewV2(data.urlPreview);
 
-/**
- * The preview of the first link in a text being written; `remove` takes it out and looks for the next link. Each text has
- * its own: a feed shows several at once.
- */
+/** The preview of the first link in a text being written. `remove` rejects that link and looks for the next one. */
 export function useLinkPreview(text: string) {
   const enabled = useGate(StatsigGates.FeatureLinkPreview);
   const [link, setLink] = useState<string>();
@@ -26,7 +23,7 @@ export function useLinkPreview(text: string) {
   const seen = useRef('');
   useEffect(() => {
     if (link) return;
-    const hasJumped = Math.abs(text.length - seen.current.length) > 1; // something was pasted
+    const hasJumped = Math.abs(text.length - seen.current.length) > 1; // text was pasted
     seen.current = text;
     if (hasJumped || text.endsWith(' ')) setLink(findLink(text).find((found) => !rejected.includes(found)));
   }, [text, link, rejected]);

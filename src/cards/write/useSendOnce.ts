@@ -7,22 +7,22 @@ const underWay = makeVar<readonly string[]>([]);
 
 type Item = { id: string };
 type Sending<Sent, Row> = {
-  /** The list that the new item will stand in. */
+  /** The list that will hold the new item. */
   list: { rows: Row[]; reload: () => Promise<Row[]> };
-  /** Whether a row is the user's own and says the same. */
+  /** Whether a row is the user's own and has the same text. */
   isSame: (row: Row) => boolean;
   create: () => Promise<Sent>;
 };
 
 /**
- * Sends what is written in a place: one thing at a time, and once, though an answer gets lost. `send` gives the item
- * that the server has, or nothing while another is under way; it rejects when the server does not have it.
+ * Sends a draft, and only once, even if an answer is lost. `send` returns the item that the server has, or undefined
+ * while another one is being sent. It rejects if the server doesn't have the item.
  */
 export function useSendOnce({ id: place, read, change }: DraftInPlace) {
   const sending = useReactiveVar(underWay).includes(place);
 
   const deliver = async <Sent extends Item, Row extends Sent>({ list, isSame, create }: Sending<Sent, Row>) => {
-    /** Finds what was sent without an answer: the server may have taken it. Rejects while it can't be asked. */
+    /** Looks for an item that the server took although its answer was lost. Rejects if the server can't be asked. */
     const findTaken = async () => {
       const { sameBefore } = read();
       return sameBefore && (await list.reload()).find((item) => isSame(item) && !sameBefore.includes(item.id));

@@ -11,17 +11,17 @@ type Target = {
   write: (written: Written) => void;
 };
 
-/** Lets the user mention members and groups in a text. `MentionInput` draws it, `MentionSuggestions` helps to find them. */
+/** Lets the user mention members and groups. `MentionInput` draws the text, `MentionSuggestions` the matches. */
 export function useTag({ inputRef, written, write }: Target) {
   const { text, tags } = written;
-  // Until the user has moved it, the cursor stands at the end.
+  // The cursor is at the end until the user moves it.
   const [selection, setSelection] = useState({ start: Infinity, end: Infinity });
   const select = (start: number, end: number) =>
     setSelection((held) => (held.start === start && held.end === end ? held : { start, end }));
   const cursor = Math.min(selection.end, text.length);
   const typed = findTyped(text, cursor);
 
-  /** What a Backspace leaves, once the field tells of its one letter less. */
+  /** The text without the mention that Backspace removes, applied when the field reports one letter less. */
   const afterBackspace = useRef<ReturnType<typeof dropMention>>(undefined);
   const goTo = useRef<number>(undefined);
   useLayoutEffect(() => {
@@ -57,7 +57,7 @@ export function useTag({ inputRef, written, write }: Target) {
     const type = suggestion.type === 'Group' ? 'GROUP' : 'USER';
     const tag = { content, tagged_object: { id: suggestion.item.id, type } } as const;
     change(putMention(written, typed, tag), typed.start + content.length);
-    inputRef.current?.focus(); // browsers have left it for the suggestion
+    inputRef.current?.focus(); // in browsers, pressing a suggestion takes the focus from the field
   };
   const latest = useRef(insert);
   useLayoutEffect(() => {
@@ -69,9 +69,8 @@ export function useTag({ inputRef, written, write }: Target) {
     inputRef,
     written,
     handlers,
-    /** The "@" word being written. */
     typed,
-    /** Whether the text ends where the user writes. */
+    /** Whether the cursor is at the end of the text. */
     isAtEnd: cursor === text.length,
     onAutoCompletePress,
   };

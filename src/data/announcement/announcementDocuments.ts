@@ -39,7 +39,7 @@ export const HOME_ANNOUNCEMENTS = gql<HomeAnnouncementsQuery>`
   ${USER_ANNOUNCEMENT_FRAGMENT}
 `;
 
-/** `input` names the announcement once more. */
+/** The id must be sent again in `input`. */
 export const DISMISS_USER_ANNOUNCEMENT = gql<DismissAnnouncementsMutation, DismissAnnouncementsMutationVariables>`
   mutation DismissAnnouncements($id: ID!, $input: DismissUserAnnouncementInput!) {
     dismissUserAnnouncement(id: $id, input: $input)

@@ -7,9 +7,9 @@ export type UserAnnouncement = {
   title: string;
   body?: string | null;
   hero_img: string;
-  /** What the call to action says. */
+  /** The text of the button. */
   cta_caption: string;
-  /** Where it leads. */
+  /** The button's link. */
   cta_url: string;
   start_at: string;
   end_at: string;
@@ -17,13 +17,13 @@ export type UserAnnouncement = {
   updated_at: string;
 };
 
-/** Pictures of announcements lie on the public site, whatever stack the app runs against. */
+/** Relative addresses belong to the public site, whichever back-end stack the app uses. */
 export function resolveImage(path?: string | null) {
   if (!path) return undefined;
   try {
     return new URL(path, site).href;
   } catch {
-    return undefined; // no address at all
+    return undefined; // not a valid address
   }
 }
 

@@ -16,15 +16,15 @@ export const cleanTermsOfServiceV2 = (terms?: TermsOfServiceFragment | null): Te
 const nothing = cleanTermsOfServiceV2();
 const map = ({ data }: { data?: TermsOfServiceQuery }) => data && cleanTermsOfServiceV2(data.termsOfService);
 
-/** The rules of the community or of its groups; none until they are there. */
+/** The rules of the community or of its groups; an empty list while they load. */
 export const useRules = (serviceId: ServiceId) =>
   useMappedQueryV2(map, TERMS_OF_SERVICE_QUERY, { name: 'TermsOfService', variables: { serviceId } }).mappedData ??
   nothing;
 
-/** Asks for the rules ahead of the screen that shows them. */
+/** Loads the rules before the screen that shows them. */
 export function usePreloadRules(serviceId: ServiceId) {
   const client = useApolloClient();
   useEffect(() => {
-    client.query({ query: TERMS_OF_SERVICE_QUERY, variables: { serviceId } }).catch(() => {}); // the screen asks again
+    client.query({ query: TERMS_OF_SERVICE_QUERY, variables: { serviceId } }).catch(() => {}); // if it fails, the screen loads them
   }, [client, serviceId]);
 }

@@ -56,7 +56,7 @@ export const BOOKMARK_ARTICLE = gql<BookmarkArticleMutation, BookmarkArticleMuta
   }
 `;
 
-/** The same field as for saving: it turns the bookmark over. */
+/** The same field saves and unsaves: it toggles the bookmark. */
 export const UNBOOKMARK_ARTICLE = gql<UnbookmarkArticleMutation, UnbookmarkArticleMutationVariables>`
   mutation UnbookmarkArticle($id: String!) {
     bookmarkArticle(articleId: $id) {

@@ -5,11 +5,11 @@ type Change<Answer> = {
   cache: ApolloCache;
   /** The record's id in the cache. */
   id: string | undefined;
-  /** Runs on what is held, and again on what the server has confirmed since: it must go by what it finds. */
+  /** Runs on the cached data, and again on what the server has confirmed since: it must go by the values it finds. */
   edit: (cache: ApolloCache) => void;
   /** Rejects when the server refuses. */
   send: () => Promise<Answer>;
-  /** Nothing shows until the server has agreed. */
+  /** Shows the change only after the server has accepted it. */
   isShownLate?: boolean;
 };
 
@@ -17,8 +17,8 @@ type Change<Answer> = {
 const pending = new Map<string | undefined, Promise<unknown>>();
 
 /**
- * Shows a change everywhere at once, sends it, and takes it back everywhere when that fails; the caller learns it too.
- * Changes of one record are sent one after another: the server must get quick taps in their order.
+ * Shows a change everywhere at once and sends it. If that fails, the change is undone and the error thrown. Changes of
+ * the same record are sent one after another, so that the server gets quick taps in order.
  */
 export async function changeRecord<Answer>({ cache, id, edit, send, isShownLate }: Change<Answer>) {
   const layer = uuid();
@@ -39,10 +39,10 @@ export async function changeRecord<Answer>({ cache, id, edit, send, isShownLate 
   }
 }
 
-/** A mutation that needs no more than an id. */
+/** A mutation whose only variable is an id. */
 export type MutationById = TypedDocumentNode<object, { id: string }>;
 
-/** The server has understood the change and said no. */
+/** The server has answered, but refused the change. */
 export class RefusedError extends Error {
   override name = 'RefusedError';
   constructor() {
@@ -50,7 +50,7 @@ export class RefusedError extends Error {
   }
 }
 
-/** Sends a mutation whose effect on the cache is the caller's. The server refuses by an error, or by answering false. */
+/** Sends a mutation without writing its answer to the cache. An answer of `false` is a refusal too. */
 export async function mutate<Answer extends object, Variables extends OperationVariables>(
   client: ApolloClient,
   mutation: TypedDocumentNode<Answer, Variables>,

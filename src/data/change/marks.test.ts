@@ -19,7 +19,7 @@ test.each<[name: MarkName, typeName: string, field: string, off: unknown, on: un
 ])('%s holds over answers that lag behind, until one agrees', async (name, __typename, field, off, on) => {
   let told = off;
   const app = renderInApp(useSetMark, ({ id }) =>
-    id // of a mutation
+    id // a mutation has an id
       ? { data: { bookmarkArticle: { __typename, id, bookmark } } }
       : { data: { record: { __typename, maybeId: '1', [field]: told } } },
   );

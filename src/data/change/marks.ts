@@ -9,7 +9,7 @@ import { REMOVE_TIP, SAVE_TIP } from '../tip/tipDocuments';
 import { SUBSCRIBE_TO_TOPIC, UNSUBSCRIBE_FROM_TOPIC } from '../topic/topicDocuments';
 import { mutate, RefusedError, type MutationById } from './changeRecord';
 
-/** How a field of a record tells a mark: undefined when it tells neither on nor off. */
+/** How a record's field shows a mark. `read` gives undefined if the field says neither on nor off. */
 type Field = { read: (value: any) => boolean | undefined; write: (isOn: boolean) => unknown };
 
 const flag: Field = { read: (value) => value ?? undefined, write: (isOn) => isOn };
@@ -28,12 +28,12 @@ export type Mark = {
   typeName: string;
   fields: Record<string, Field>;
   send: Send;
-  /** The list of the query root that holds the marked records. */
+  /** The root query's list of marked records. */
   list?: string;
-  /** Where the store keeps what the member changed, and the action that puts it there. */
+  /** The part of the store that keeps the member's changes, and the action that adds one. */
   kept: keyof MarksOfThisRun;
   keep: (id: string, isOn: boolean) => { type: string };
-  /** Taking the mark off, or either change, shows only once the server has agreed. */
+  /** Removing the mark ("off") or both changes show only after the server has accepted them. */
   isShownLate?: 'off' | 'both';
 };
 
@@ -61,7 +61,6 @@ const content = {
 
 const define = <Name extends string>(table: Record<Name, Mark>) => table;
 
-/** What members put on a record and take off again. */
 export const marks = define({
   savedPost: {
     typeName: 'Post',
@@ -109,7 +108,7 @@ export const marks = define({
 });
 export type MarkName = keyof typeof marks;
 
-/** So long the server's lists may lag behind a change. Later they are believed, whatever they tell. */
+/** For so long after a change, the server's lists may still give the old state. Later answers count. */
 const LAG_MS = 60_000;
 const changedAt = new Map<string, number>();
 

@@ -6,9 +6,9 @@ import type { RootState } from '@/store/root';
 import { isJustChanged, marks, type Mark } from './marks';
 
 /**
- * The server's lists lag behind its records. An answer that still tells a mark as it was before the member changed it
- * gets the member's word instead, so that whatever reads the record is right. The first answer that agrees ends this:
- * from then on the server may know better, from another device.
+ * The server's lists lag behind its records. While an answer still has the state from before a member's change, this
+ * puts the changed state into it. The first answer that agrees ends that: later differences may come from another
+ * device.
  */
 export const marksLink = (store: Store<RootState>) =>
   new ApolloLink((operation, forward) => {
@@ -25,7 +25,7 @@ function correct(store: Store<RootState>, data: unknown) {
     if (typeof value !== 'object' || !value) return;
     Object.values(value).forEach(visit);
     const record = value as Record<string, unknown>;
-    const id = String(record.id ?? record.maybeId); // feeds name it so
+    const id = String(record.id ?? record.maybeId); // some feeds call the id `maybeId`
     for (const mark of changed) {
       const own = appLifecycle[mark.kept][id];
       if (own === undefined || record.__typename !== mark.typeName) continue;

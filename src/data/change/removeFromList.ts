@@ -2,7 +2,7 @@ import type { ApolloCache, Reference } from '@apollo/client';
 
 type Page = { items?: readonly Reference[] } | null;
 
-/** Takes a record out of a paged list of the query root, such as "savedPosts". */
+/** Removes a record from a paged list of the root query, such as "savedPosts". */
 export const removeFromList = (cache: ApolloCache, list: string, id: string) =>
   cache.modify<Record<string, any>>({
     id: 'ROOT_QUERY',

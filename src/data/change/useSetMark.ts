@@ -8,8 +8,8 @@ import { marks, noteChange, type Mark, type MarkName } from './marks';
 import { removeFromList } from './removeFromList';
 
 /**
- * `setMark('savedPost', id, true)` saves the post, on the server and wherever the app shows it. It rejects when that
- * fails, and all is as before. Whether a mark is set, the record itself says.
+ * `setMark('savedPost', id, true)` saves the post on the server and wherever the app shows it. If that fails it
+ * rejects, and the change is undone. To see whether a mark is set, read the record.
  */
 export function useSetMark() {
   const client = useApolloClient();
@@ -33,7 +33,7 @@ export function useSetMark() {
         async send() {
           const member = store.getState().auth.signedInUserId;
           await mark.send(client, isOn, { id, ...more });
-          if (store.getState().auth.signedInUserId !== member) return; // the next one has nothing to do with it
+          if (store.getState().auth.signedInUserId !== member) return; // signed out meanwhile: keep it from the next member
           noteChange(mark, id);
           store.dispatch(mark.keep(id, isOn));
         },

@@ -4,7 +4,7 @@ import type { ReactionRollup } from '../post/postMapper';
 import { cleanRichBody, textOf, type RichBodyPart } from '../post/richBodyMapper';
 import type { SimplifiedCommentFragment } from '../types';
 
-/** A comment or, where its parent is one, a reply. */
+/** A comment, or a reply if its parent is a comment. */
 export type SimplifiedComment = {
   body: string;
   created_at: string;

@@ -19,7 +19,7 @@ import type {
 } from '../types';
 import { USER_PUBLIC_SIMPLIFIED_FRAGMENT } from '../user/userFragments';
 
-// The feeds are answered over REST, from the site root.
+// These queries are sent as REST requests: see rest-link.ts.
 
 export const TOP_CONVERSATIONS_FRAGMENT = gql<TopConversationFragment>`
   fragment TopConversationFragment on TopConversations {
@@ -161,7 +161,7 @@ export const TOP_CONVERSATIONS = gql<TopConversationsQuery, TopConversationsQuer
   ${TOP_CONVERSATIONS_FRAGMENT}
 `;
 
-/** `userId` is not sent. */
+/** The request leaves out `userId`. */
 export const NEW_HOME_FEED = gql<NewHomeFeedQuery, NewHomeFeedQueryVariables>`
   query NewHomeFeed($userId: String!, $feed: NewHomeFeedJourneyEnum, $skip: Int, $limit: Int) {
     homeFeedApi(userId: $userId, feed: $feed, skip: $skip, limit: $limit)
@@ -264,7 +264,7 @@ export const SIMPLIFIED_FEED = gql<SimplifiedFeedQuery>`
   ${FEED_ARTICLE_FRAGMENT}
 `;
 
-/** Further posts of one section of the simplified feed. */
+/** More posts for one section of the simplified feed. */
 export const HOME_FEED_POSTS = gql<HomeFeedPostsQuery, HomeFeedPostsQueryVariables>`
   query HomeFeedPosts($filter: String!, $skip: Int, $limit: Int) {
     homeFeedPosts(filter: $filter, skip: $skip, limit: $limit)

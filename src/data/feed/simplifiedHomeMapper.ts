@@ -5,12 +5,12 @@ import { cleanSimplifiedFeedPostV2, type SimplifiedPost } from '../post/postMapp
 import { cleanFeedPromptV2, type SimplifiedPrompt } from '../prompt/promptMapper';
 import type { FeedArticleFragment, FeedGuideFragment, SimplifiedFeedQuery } from '../types';
 
-/** A card that leads to a guide. */
+/** A card that opens a guide. */
 export type GuideCard = {
   id: string;
   title: string;
   description: string;
-  /** What its button says. */
+  /** The text of its button. */
   cta: string;
   link: string;
   svgUrl: string;
@@ -25,7 +25,7 @@ type Section = NonNullable<NonNullable<NonNullable<SimplifiedFeedQuery['simplifi
 type Entry = NonNullable<NonNullable<Section['items']>[number]>;
 type EntryName = Entry['__typename'];
 
-/** What each section of the simplified feed is made of. */
+/** The types of entries in each section of the simplified feed. */
 const sections = {
   EXPERT: ['Post'],
   COMMUNITY: ['Post'],
@@ -64,7 +64,7 @@ const cleaners: { [Name in EntryName]: (entry: Extract<Entry, { __typename: Name
 
 const isSectionName = (name: string): name is SectionName => Object.hasOwn(sections, name);
 
-/** Entries that the section isn't made of, and those that are refused, are left out. */
+/** Leaves out refused entries, and those of a type that the section doesn't have. */
 export const cleanSimplifiedHomeV2 = build(
   'cleanSimplifiedHome',
   ({ section, items }: { section: string | null; items: readonly ({ __typename: EntryName } | null)[] | null }) => {

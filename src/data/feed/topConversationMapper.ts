@@ -1,7 +1,7 @@
 import { build, cleanArray, refuse, required } from '@/base/mapper';
 import type { TopConversationFragment } from '../types';
 
-/** A post that many talk about, under a title of its own. */
+/** A much discussed post. Its title here differs from the post's own. */
 export type TopConvo = {
   id: string;
   top_conversation_title: string;

@@ -5,9 +5,9 @@ import { cleanTopicsV2, type SimplifiedTopic } from '../topic/topicMapper';
 import type { GroupBasicQuery, GroupFragment } from '../types';
 import { cleanMinimalGroupV2, type MinimalGroup } from './groupMapper';
 
-/** A group as its own screens show it. */
+/** A group with all that its own screens show. */
 export type BasicGroup = MinimalGroup & {
-  /** An SVG. */
+  /** The address of an SVG. */
   hero_img: string;
   topics: (SimplifiedTopic & { type: 'Topic' })[];
   /** The ids of the newest members. */

@@ -4,10 +4,10 @@ import { cleanSimplifiedPostV2, type SimplifiedPost } from '../post/postMapper';
 import type { GroupActivityQuery, GroupSubscriberSummaryFragment } from '../types';
 import { cleanSimplifiedUsersV2, type SimplifiedUser } from '../user/userMapper';
 
-/** Who has joined of late. */
+/** Members who joined recently. */
 export type SubscriberSummary = {
   users: SimplifiedUser[];
-  /** It is about the user. */
+  /** The summary is about the signed-in user. */
   is_current_user: boolean;
   others_count: number;
 };
@@ -43,7 +43,7 @@ const cleanItem = build(
   'no activity',
 );
 
-/** Maps the items of one list: of those with the same id only the first stays. */
+/** Maps the items of a list, and refuses a second item of the same id. */
 export function cleanGroupActivityV2(usedIds: Set<string>) {
   const reason = makeReason('cleanGroupActivityV2');
   return (item: Item): Mapped<GroupActivityItem> => {

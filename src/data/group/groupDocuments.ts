@@ -63,7 +63,7 @@ export const GROUP_SUBSCRIPTION_ITEM_FRAGMENT = gql<GroupSubscriptionItemFragmen
   ${USER_FRAGMENT}
 `;
 
-/** Who has joined of late, between a group's posts. */
+/** Members who joined recently, shown between a group's posts. */
 export const GROUP_SUBSCRIBER_SUMMARY = gql<GroupSubscriberSummaryFragment>`
   fragment GroupSubscriberSummaryFragment on GroupSubscriberSummary {
     users {
@@ -111,7 +111,6 @@ export const AM_I_SUBSCRIBED_QUERY = gql<AmISubscribedQuery, AmISubscribedQueryV
   }
 `;
 
-/** A group's feed. */
 export const GROUP_ACTIVITY_QUERY = gql<GroupActivityQuery, GroupActivityQueryVariables>`
   query GroupActivityQuery(
     $id: ID!
@@ -193,7 +192,7 @@ export const GROUP_PINNED_ITEMS = gql<GroupPinnedItemsQuery, GroupPinnedItemsQue
   ${SIMPLIFIED_POST_FRAGMENT}
 `;
 
-/** Whom and what a post or comment of the group may mention. */
+/** The members and groups that a post or comment in this group may mention. */
 export const TAG_SEARCH = gql<TagSearchQuery, TagSearchQueryVariables>`
   query TagSearch($groupId: ID!, $query: String!, $postId: ID) {
     group(id: $groupId) {
@@ -408,7 +407,7 @@ export const ALL_GROUPS_POSTS = gql<AllGroupsPostsQuery, AllGroupsPostsQueryVari
   ${SIMPLIFIED_POST_FRAGMENT}
 `;
 
-/** `code` only for a group that asks for one. */
+/** `code`: the access code, for groups that need one. */
 export const GROUP_SUBSCRIBE_MUTATION = gql<GroupSubscribeMutation, GroupSubscribeMutationVariables>`
   mutation GroupSubscribe($id: ID!, $code: String) {
     subscribeToGroup(id: $id, code: $code)

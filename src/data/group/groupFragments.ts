@@ -2,7 +2,7 @@ import { gql } from '../gql';
 import { TOPIC_FRAGMENT } from '../topic/topicFragments';
 import type { GroupFragment, GroupSimplifiedFragment, MinimalGroupFragment } from '../types';
 
-/** A group's card. The number of its members is the `total` of a page of one. */
+/** For cards of groups. The number of members is the `total` of a page with one member. */
 export const MINIMAL_GROUP_FRAGMENT = gql<MinimalGroupFragment>`
   fragment MinimalGroupFragment on Group {
     id
@@ -27,7 +27,7 @@ export const MINIMAL_GROUP_FRAGMENT = gql<MinimalGroupFragment>`
   }
 `;
 
-/** The group that a post belongs to. */
+/** For the group of a post. */
 export const GROUP_SIMPLIFIED_FRAGMENT = gql<GroupSimplifiedFragment>`
   fragment GroupSimplifiedFragment on Group {
     expert {
@@ -40,7 +40,7 @@ export const GROUP_SIMPLIFIED_FRAGMENT = gql<GroupSimplifiedFragment>`
   }
 `;
 
-/** A group's own screen. */
+/** For a group's own screen. */
 export const GROUP_FRAGMENT = gql<GroupFragment>`
   fragment GroupFragment on Group {
     id

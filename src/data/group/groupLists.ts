@@ -15,7 +15,6 @@ export const popularGroups = listSource({
 
 export const newGroups = listSource({ name: 'NewGroups', document: NEW_GROUPS, page: (data) => data.newGroups, map });
 
-/** Those that the member has joined. */
 export const myGroups = listSource({
   name: 'MyGroups',
   document: MY_GROUPS,

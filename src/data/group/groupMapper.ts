@@ -31,7 +31,7 @@ export type SimplifiedGroup = {
 };
 
 type Expert = NonNullable<MinimalGroupFragment['expert']>;
-/** Not every document asks for the expert's subtitle. */
+/** Some documents leave out the expert's subtitle. */
 type GroupInput = Omit<MinimalGroupFragment, 'expert'> & {
   expert: (Omit<Expert, 'expert_subtitle'> & Partial<Expert>) | null;
 };

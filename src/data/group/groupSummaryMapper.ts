@@ -25,7 +25,7 @@ type YourGroup = NonNullable<
 
 const UNKNOWN_COUNT = 999;
 
-/** One of the member's own groups. */
+/** One of the member's own groups, with news. */
 export const cleanLatestFromYourGroupV2 = build('cleanLatestFromYourGroupV2', (group: YourGroup): GroupSummary => ({
   id: required(group.id, 'no groups[].id'),
   name: required(group.name, 'no groups[].name'),

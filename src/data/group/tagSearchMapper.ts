@@ -5,7 +5,7 @@ import type { TagSearchQuery } from '../types';
 import { cleanUserV2, type UserProfile } from '../user/userMapper';
 import { cleanMinimalGroupV2, type MinimalGroup } from './groupMapper';
 
-/** Whom or what a text may mention. `subscribed`: the member belongs to the group that is written in. */
+/** A member or group that can be mentioned. `subscribed`: the member belongs to the group that the text is for. */
 export type TagSuggestion = { subscribed: boolean } & (
   | { type: 'User'; item: UserProfile }
   | { type: 'Group'; item: MinimalGroup }
@@ -27,6 +27,6 @@ export const cleanTagSearchV2 = build(
 
 export const nameOfSuggestion = ({ type, item }: TagSuggestion) => (type === 'Group' ? item.name : formatName(item));
 
-/** A member without any name can't be mentioned. */
+/** Leaves out members without a name, who can't be mentioned. */
 export const cleanTagSearch = (data: TagSearchQuery | undefined) =>
   cleanArray(cleanTagSearchV2, data?.group?.tag_search).filter((one) => isDevReason(one) || nameOfSuggestion(one));

@@ -6,7 +6,6 @@ import type { GroupNameQuery } from '../types';
 import { cleanGroupBasicQueryV2 } from './basicGroupMapper';
 import { GROUP_BASIC_QUERY, GROUP_NAME_QUERY } from './groupDocuments';
 
-/** The group, once it is there. */
 export function useGroupFromId(groupId: string, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const { mappedData, refetch, loading } = useMappedQueryV2(cleanGroupBasicQueryV2, GROUP_BASIC_QUERY, {
     name: 'GroupBasicQuery',

@@ -37,7 +37,7 @@ test('a notification that lacks what its row needs is left out', () =>
   ]));
 
 describe('days', () => {
-  const now = new Date(2024, 2, 20, 9, 30); // of the device's calendar
+  const now = new Date(2024, 2, 20, 9, 30); // local time
   beforeAll(() => void jest.useFakeTimers({ now }));
   afterAll(() => void jest.useRealTimers());
   const at = (day: number, hour = 9) => new Date(2024, 2, day, hour).toISOString();

@@ -10,7 +10,7 @@ export type NotificationRecord = {
   id: string;
   /** The member's id. */
   by: string;
-  /** How many further members it stands for. */
+  /** How many more members did the same. */
   rollupCount: number;
   subject: NotificationSubject;
   type: 'post' | 'comment' | 'reply';
@@ -49,13 +49,13 @@ const cleanNotification = build(
 
 export const cleanNotificationsV2 = (list?: Raw) => getArrayWithNoDevReasons(cleanArray(cleanNotification, list));
 
-/** Midnight before a day of the device's calendar. */
+/** Midnight so many days ago, in local time. */
 const startOfDay = (daysAgo: number) => {
   const day = new Date();
   return new Date(day.getFullYear(), day.getMonth(), day.getDate() - daysAgo);
 };
 
-/** The records, newest first as the server sends them, with a heading where an older span of days begins. */
+/** The records, newest first as sent, with a heading before each new period. */
 export function cleanNotificationAndConvertToFeedV2(list?: Raw): NotificationListItem[] {
   const spans = [
     { title: 'Today', start: startOfDay(0) },

@@ -6,17 +6,17 @@ import { useASelector } from '@/store/useASelector';
 
 const PACKAGE = 'org.mirravel.community';
 
-/** The app's page in the system's settings, where pushes are allowed again once the system asks no more. */
+/** Once the system no longer shows its prompt, pushes can only be allowed in its settings. */
 const openSystemSettings: () => Promise<unknown> = Platform.select({
   ios: () => Linking.openURL(`App-Prefs:NOTIFICATIONS_ID&path=${PACKAGE}`),
   android: () =>
     Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
       { key: 'android.provider.extra.APP_PACKAGE', value: PACKAGE },
     ]),
-  default: async () => {}, // browsers keep theirs beside the address
+  default: async () => {}, // a page can't open the browser's settings
 });
 
-/** Whether the system lets the app send pushes, and the ways to change that. It is asked anew whenever the app comes back. */
+/** Whether the system allows pushes, and how to change that. Checked again whenever the app comes to the foreground. */
 export function useNotificationPermission() {
   const { user } = useUser();
   const permission = useASelector(({ notification }) => notification.hasPermission);
@@ -28,7 +28,7 @@ export function useNotificationPermission() {
   useEffect(() => checkPermissions(), [isUnknown, background, checkPermissions]);
 
   return {
-    /** The server knows of this device. */
+    /** The server has a push token of this device. */
     isRegistered: useASelector(({ notification }) => notification.tokens.length > 0),
     isAllowed: permission === 'granted' || permission === 'limited',
     isBlocked: permission === 'blocked',

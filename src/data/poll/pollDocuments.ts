@@ -11,7 +11,7 @@ import type {
   CreateAssessmentResponseMutationVariables,
 } from '../types';
 
-/** A poll; the server calls it an assessment. */
+/** The server calls a poll an assessment. */
 export const ASSESSMENT_FRAGMENT = gql<AssessmentFragment>`
   fragment AssessmentFragment on Assessment {
     id
@@ -64,7 +64,7 @@ export const ASSESSMENT_COMMENTS = gql<AssessmentCommentsQuery, AssessmentCommen
   ${SIMPLIFIED_COMMENT_FRAGMENT}
 `;
 
-/** A vote. The answered poll takes the place of the cached one. */
+/** Votes. The answer updates the cached poll. */
 export const CREATE_ASSESSMENT_RESPONSE = gql<
   CreateAssessmentResponseMutation,
   CreateAssessmentResponseMutationVariables

@@ -33,7 +33,7 @@ test('a poll', () =>
 
 const oddlyTagged = { content: 'Good', tagged_object2: { __typename: 'Topic', id: '1' } as never };
 
-// Votes go by their place: one bad question or choice refuses the poll.
+// Votes are sent by position, so one invalid question or choice refuses the whole poll.
 test.each<[string, Partial<AssessmentFragment>]>([
   ['missing results', { results: null }],
   ['missing questions', { questions: null }],

@@ -7,9 +7,9 @@ import type { AssessmentFragment } from '../types';
 export type PollChoice = {
   body: string;
   votes: number;
-  /** By the current user. */
+  /** Whether the user voted for it. */
   selected: boolean;
-  /** Ids of members. */
+  /** Member ids. */
   recentVoters: string[];
 };
 
@@ -27,7 +27,7 @@ export type AssessmentPoll = {
 type QuestionInput = NonNullable<AssessmentFragment['questions']>[number];
 type ChoiceInput = NonNullable<NonNullable<QuestionInput>['choices']>[number];
 
-/** Records, or in words what is wrong with some. Votes go by their place, so that none may be left out. */
+/** The mapped records, or a text about the invalid ones. None may be left out, since votes are sent by position. */
 function cleanAll<Input, View extends object>(
   list: readonly Input[],
   clean: (input: Input, index: number) => View | string,

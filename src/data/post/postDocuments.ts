@@ -138,7 +138,7 @@ export const DELETE_BOOKMARK_POST_MUTATION = gql<DeleteBookmarkPostMutation, Del
   }
 `;
 
-/** Reacts to a post, comment, quick tip or poll, or changes that reaction. */
+/** Adds or changes a reaction to a post, comment, quick tip or poll. */
 export const CREATE_REACTION = gql<CreateReactionMutation, CreateReactionMutationVariables>`
   mutation CreateReaction($input: ReactionInput!) {
     createReaction(input: $input) {

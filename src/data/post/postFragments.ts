@@ -10,7 +10,7 @@ import type {
 } from '../types';
 import { USER_PUBLIC_SIMPLIFIED_FRAGMENT } from '../user/userFragments';
 
-/** One run of a text, with the group or member that it mentions. */
+/** A part of a text, with the group or member that it mentions. */
 export const RICH_BODY_FRAGMENT = gql<RichBodyFragment>`
   fragment RichBodyFragment on RichBodyElement {
     content
@@ -37,7 +37,7 @@ export const URL_PREVIEW_FRAGMENT = gql<UrlPreviewFragment>`
   }
 `;
 
-/** What events tell of a post beside its id. */
+/** Analytics events need the group's id. */
 export const POST_GROUP_FRAGMENT = gql<PostGroupFragment>`
   fragment PostGroupFragment on Post {
     group {
@@ -46,7 +46,7 @@ export const POST_GROUP_FRAGMENT = gql<PostGroupFragment>`
   }
 `;
 
-/** A post's card. The author is loaded apart from it, by id. */
+/** For cards of posts, which load the author separately by id. */
 export const SIMPLIFIED_POST_FRAGMENT = gql<SimplifiedPostFragment>`
   fragment SimplifiedPostFragment on Post {
     body
@@ -90,7 +90,6 @@ export const SIMPLIFIED_POST_FRAGMENT = gql<SimplifiedPostFragment>`
   ${TOPIC_FRAGMENT}
 `;
 
-/** A post with its author. */
 export const POST_FRAGMENT = gql<PostFragment>`
   fragment PostFragment on Post {
     id

@@ -164,6 +164,6 @@ test.each([
   ['Unexpected value in __typename', [{ content: 'A', tagged_object2: { __typename: 'Topic', id: '1' } as never }]],
 ])('a strict text is refused: %s', (reason, rich_body) => {
   expect(reasonOf(cleanRichBodyV2({ rich_body }))).toBe(reason);
-  // The lenient form keeps what can be read.
+  // `cleanRichBody` keeps what it can.
   expect(cleanRichBody({ rich_body }).every((part) => part.text && !part.tagged)).toBe(true);
 });

@@ -34,9 +34,9 @@ export type SimplifiedPost = {
   createdByHeadline: string;
   group: SimplifiedGroup;
   intro_tags?: IntroTags;
-  /** Of feed posts only. */
+  /** Only in feeds. */
   created_by?: UserProfile;
-  /** Of feed posts only. */
+  /** Only in feeds. */
   experts_commented?: UserProfile[];
   type: 'post';
 };
@@ -54,7 +54,7 @@ function cleanIntroTags(tags?: IntroTagsInput): IntroTags | undefined {
   return Object.values(lists).some((list) => list.length) ? lists : undefined;
 }
 
-/** What feeds name differently, or tell by other fields. */
+/** The fields that feeds name differently or derive from others. */
 type Own = Pick<PostInput, 'id' | 'title' | 'isBookmarked'>;
 
 function makePost(post: Omit<PostInput, keyof Own>, own: Own): SimplifiedPost {

@@ -2,10 +2,10 @@ import { makeReason } from '@/base/devReasons';
 import { formatName } from '@/base/text';
 import type { RichBodyFragment } from '../types';
 
-/** The group or member that a part of a text names. */
+/** The group or member that a part of a text mentions. */
 export type RichBodyMention = { id: string; name: string; type: 'Group' | 'UserPublicProfile' };
 
-/** One run of a text. The whole text is its parts joined without a separator. */
+/** A part of a text. All parts joined are the whole text. */
 export type RichBodyPart = { text: string; tagged?: RichBodyMention };
 
 type Segment = RichBodyFragment | null;
@@ -21,7 +21,7 @@ function mentionOf(tagged?: Tagged | null): RichBodyMention | undefined {
 const isWhole = (tagged?: Tagged | null) =>
   !!tagged?.id && !!('first_name' in tagged ? tagged.first_name : tagged.name);
 
-/** The parts that have a text. A mention that fails leaves its text plain. */
+/** Skips parts without text, and drops an invalid mention but keeps its text. */
 export const cleanRichBody = (holder?: RichBodyHolder | null): RichBodyPart[] =>
   (holder?.rich_body ?? []).flatMap((segment) => {
     if (!segment?.content) return [];
@@ -29,13 +29,13 @@ export const cleanRichBody = (holder?: RichBodyHolder | null): RichBodyPart[] =>
     return [{ text: segment.content, tagged: isWhole(tagged) ? mentionOf(tagged) : undefined }];
   });
 
-/** The text alone: the holder's own `body`, else that of its parts. */
+/** The plain text. */
 export const textOf = ({ body, rich_body }: RichBodyHolder & { body?: string | null }) =>
   body ?? (rich_body ?? []).map((segment) => segment?.content ?? '').join('');
 
 const reason = makeReason('cleanRichBodyV2');
 
-/** "null body" or "undefined body" when there is no body. */
+/** "null body" or "undefined body" if there is none. */
 const lack = (value: unknown, what: string) => (value == null ? `${value} ${what}` : undefined);
 
 function faultOfMention(tagged: Tagged) {
@@ -59,7 +59,7 @@ const faultOf = (holder?: RichBodyHolder | null) =>
     ? holder.rich_body.map(faultOfSegment).findLast((fault) => fault !== undefined)
     : 'field rich_body empty array');
 
-/** The strict form: one part that fails refuses the text. */
+/** Refuses the whole text if a part is invalid. */
 export function cleanRichBodyV2(holder?: RichBodyHolder | null) {
   const fault = faultOf(holder);
   if (fault) return reason(fault, holder);

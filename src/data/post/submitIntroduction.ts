@@ -7,7 +7,7 @@ import { SUBMIT_INTRODUCTION } from './postDocuments';
 
 const CLASSIFICATIONS = ['educator', 'individual', 'parent', 'other'];
 
-/** Pills of the onboarding know what they are; those made of a member's topics tell by their id. */
+/** Tags chosen in onboarding have an `introType`; those made from a member's topics are told apart by id. */
 function sort(tags: IntroductionTopicPill[]): SubmitIntroductionInput['intro_tags'] {
   if (!tags.length) return undefined;
   const namesOf = (isOfKind: (tag: IntroductionTopicPill) => boolean) => tags.filter(isOfKind).map(({ name }) => name);
@@ -23,7 +23,7 @@ function sort(tags: IntroductionTopicPill[]): SubmitIntroductionInput['intro_tag
 
 type Post = SubmitIntroductionMutation['submitIntroduction'];
 
-/** Puts the post at the head of its group's introductions. */
+/** Puts the post first in its group's list. */
 const addToGroup = (cache: ApolloCache, post: Post) =>
   cache.modify<Record<string, any>>({
     id: cache.identify({ __typename: 'Group', id: post?.group?.id }),
@@ -33,7 +33,7 @@ const addToGroup = (cache: ApolloCache, post: Post) =>
     },
   });
 
-/** Introductions that were sent without an answer: the server may have them. */
+/** Texts that were sent without getting an answer. The server may have posted them. */
 const unanswered = new Set<string>();
 
 async function isPosted(client: ApolloClient, body: string) {
@@ -66,7 +66,7 @@ export async function doSubmitIntroductionMutation(
     unanswered.delete(body);
     return data?.submitIntroduction ?? null;
   } catch (error) {
-    if (CombinedGraphQLErrors.is(error)) unanswered.delete(body); // the server has refused it
+    if (CombinedGraphQLErrors.is(error)) unanswered.delete(body); // the server has answered, so nothing was posted
     else if (await isPosted(client, body).catch(() => false)) return null;
     throw error;
   }

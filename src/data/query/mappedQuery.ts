@@ -10,14 +10,17 @@ import {
   type QueryResult,
 } from './queryHandlers';
 
-/** Makes view records of a query's result. Keep it the same function from one render to the next: a new one maps again. */
+/**
+ * Turns a query's result into view records. Pass the same function at each render, since a new one maps everything
+ * again.
+ */
 export type QueryMapper<Data, Variables extends OperationVariables, Outcome> = (
   result: QueryResult<Data, Variables>,
 ) => Outcome;
 
 type Mapping<View> = {
   mappedData: View;
-  /** Why the mapper refused the data, or the first such reason of a list. */
+  /** Why the mapper refused the data; for a list, the first reason. */
   devReason: DevReason | null;
 };
 
@@ -45,7 +48,7 @@ function useReasonLog() {
   );
 }
 
-/** Maps each new result. Why data was refused is logged once, for as long as the reason's text stays. */
+/** Maps each new result, and logs a refusal once until its text changes. */
 function useMapping<Result extends object, Outcome, View>(
   result: Result,
   mapper: (result: Result) => Outcome,

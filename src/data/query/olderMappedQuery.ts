@@ -10,7 +10,7 @@ import {
 
 type Mapping<Data, Variables, Context, Outcome> = {
   mapper: (result: QueryResult<Data, Variables> & { mapperContext?: Context }) => Outcome;
-  /** What else the mapper is to see. */
+  /** Passed on to the mapper. */
   mapperContext?: Context;
 };
 
@@ -19,7 +19,7 @@ const useOutcome = <Data, Variables, Context, Outcome, Result extends QueryResul
   { mapper, mapperContext }: Mapping<Data, Variables, Context, Outcome>,
 ) => useMemo(() => ({ ...result, mappedData: mapper({ ...result, mapperContext }) }), [result, mapper, mapperContext]);
 
-/** Like `useMappedQueryV2`, but hands on whatever the mapper gives, reasons and all, and logs none of them. */
+/** Like `useMappedQueryV2`, but returns the mapper's result unchanged, and logs no refusals. */
 export function useMappedQuery<Data, Variables extends OperationVariables, Outcome, Context = undefined>(
   document: TypedDocumentNode<Data, Variables>,
   {
@@ -31,7 +31,7 @@ export function useMappedQuery<Data, Variables extends OperationVariables, Outco
   return useOutcome(useQueryErrorHandler(document, options), { mapper, mapperContext });
 }
 
-/** The same for a query that waits to be run. An error of the server leaves the screen as it is. */
+/** The same for a lazy query. Errors of the server don't open the no-content screen. */
 export function useMappedLazyQuery<Data, Variables extends OperationVariables, Outcome, Context = undefined>(
   document: TypedDocumentNode<Data, Variables>,
   {

@@ -11,13 +11,12 @@ export type MappedQueryOptions<Data, Variables extends OperationVariables> = Car
 export type MappedLazyQueryOptions<Data, Variables extends OperationVariables> = CareOptions<Data> &
   useLazyQuery.Options<Data, Variables>;
 
-/** What one request gives. */
 export type Answer<Data> = { data?: Data; error?: ErrorLike };
 
-/** The client's result, as far as this app reads it. */
+/** The fields of the client's result that this app uses. */
 export type QueryResult<Data, Variables> = {
   data: Data | undefined;
-  /** What an earlier request gave, with whatever variables. */
+  /** The last result before the variables changed. */
   previousData?: Data;
   error?: ErrorLike;
   loading: boolean;
@@ -32,7 +31,7 @@ export type RunQuery<Data, Variables extends OperationVariables> = (
   ...options: Parameters<useLazyQuery.ExecFunction<Data, Variables>>
 ) => Promise<Answer<Data>>;
 
-// The package's many signatures tell apart by their options what is all the same here.
+// The package's overloads differ by their options, which makes no difference here.
 const useWatchedQuery = useQuery as <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: useQuery.Base.Options<Data, Variables>,
@@ -43,10 +42,10 @@ const useRunnableQuery = useLazyQuery as <Data, Variables extends OperationVaria
 ) => [useLazyQuery.ExecFunction<Data, Variables>, QueryResult<Data, Variables> & { called: boolean }];
 
 const ALWAYS = { notifyOnNetworkStatusChange: true };
-// Pull to refresh starts a paged list afresh.
+// So that pull to refresh restarts a paged list instead of merging into it.
 const USUALLY = { refetchWritePolicy: 'overwrite' } as const;
 
-/** The result, with an eye on the requests made through it. */
+/** Adds timing and error messages to the result's own requests. */
 const watch = <Data, Variables>(
   result: QueryResult<Data, Variables>,
   { onStart, watchPage }: Care,
@@ -76,7 +75,7 @@ export function useQueryErrorHandler<Data, Variables extends OperationVariables>
   return useMemo(() => watch(result, care), [result, care]);
 }
 
-/** The same for a query that waits for `runQuery`, which never fails: its answer then holds the error. */
+/** The same for a lazy query. `runQuery` never rejects: its answer holds the error. */
 export function useLazyQueryErrorHandler<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   { name, handleFullScreenError, isQuiet, onCompleted, onError, ...options }: MappedLazyQueryOptions<Data, Variables>,
@@ -100,7 +99,7 @@ export function useLazyQueryErrorHandler<Data, Variables extends OperationVariab
   );
   return useMemo(() => {
     const watched = watch(result, care);
-    // Before the first run there is nothing to follow.
+    // Fetching more throws before the first run.
     return { ...watched, runQuery, ...(!result.called && { fetchMore: async () => ({}) }) };
   }, [result, care, runQuery]);
 }

@@ -1,6 +1,6 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 
-/** Asks the server again, for all that show the answer. It never fails: what is held then stays as it is. */
+/** Asks the server again and updates all that show the answer. Never rejects: if it fails, the cached data stay. */
 export async function refresh<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   query: TypedDocumentNode<Data, Variables>,

@@ -18,7 +18,7 @@ export function logMappedQueryError(
   void getDataDogClient().error(message, { details: error });
 }
 
-/** Logs a query's error, and opens the no-content screen for one of the server, or for any when `isFullScreen`. */
+/** Logs a query's error. Opens the no-content screen for server errors, or with `isFullScreen` for any. */
 export function useErrorReport(
   error: ErrorLike | undefined,
   name: string | undefined,
@@ -39,7 +39,7 @@ export function useErrorReport(
   const log = useEffectEvent(() => logMappedQueryError(statusCode, topRoute(), name, failure));
   const { key } = useRoute();
   const show = useEffectEvent(() => {
-    // After a deletion the screen slides away, and its queries find nothing.
+    // After a deletion the closing screen's queries fail, which is no reason for an error screen.
     const isLeaving = !navigation.getState().routes.some((route) => route.key === key);
     if (!isLeaving)
       navigate(ModalStackEnum.NoContentScreen, { screen: topRoute(), ...(serverError && { serverError }) });

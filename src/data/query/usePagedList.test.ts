@@ -29,7 +29,7 @@ const source = listSource({
   map: (items) => items.flatMap((group) => group?.name ?? []),
 });
 
-/** A list of the server's groups by twos; `all` may change, and `fault` is thrown while it is set. */
+/** A server with a list of groups, in pages of two. `all` can be changed, and `fault` is thrown if set. */
 function open(names: string, own: Partial<typeof source> = {}) {
   const server = { all: names.split(''), fault: undefined as Error | undefined };
   const app = renderInApp(
@@ -81,7 +81,7 @@ test('what others add or remove meanwhile neither repeats nor hides a row', asyn
   const { server, settle, more, shown, client } = open('ABCDEF');
   await settle();
   server.all.unshift('1', '2');
-  await more(); // brings A and B again
+  await more(); // A and B have moved to this page
   expect(shown()).toBe('AB more');
   await more();
   expect(shown()).toBe('ABCD more');

@@ -10,38 +10,41 @@ type Items<Item> = readonly (Item | null)[];
 
 /** A list that the server sends in pages. */
 export type ListSource<Data, Variables extends Paged, Item, Row> = {
-  /** Names the query in the logs. */
+  /** The query's name in logs. */
   name: string;
   document: TypedDocumentNode<Data, Variables>;
-  /** Where an answer holds the page. */
+  /** Finds the page in an answer. */
   page: (data: Data) => { items?: Items<Item> | null; total?: number | null } | null | undefined;
-  /** Makes the rows, of all items that are held. */
+  /** Turns all items held so far into rows. */
   map: (items: Items<Item>) => readonly (Row | DevReason)[];
-  /** What shows that there is no more: an empty page, unless the server fills its pages or its `total` is exact. */
+  /**
+   * What marks the end: normally an empty page. "shortPage" if the server always fills its pages, "total" if that is
+   * exact.
+   */
   endsAt?: 'shortPage' | 'total';
-  /** Which items the server's `skip` and `total` count, where these are not all. */
+  /** The items that the server's `skip` and `total` count, if not all. */
   counts?: (item: Item | null) => boolean;
-  /** What further pages ask for otherwise than the first. */
+  /** Variables that differ for further pages. */
   further?: Partial<Variables>;
 };
 
-/** Gives the source as it is, with its types inferred. Call it outside of components. */
+/** Only infers the types. Call it outside of components. */
 export const listSource = <Data, Variables extends Paged, Item, Row>(source: ListSource<Data, Variables, Item, Row>) =>
   source;
 
-/** What `PagedList` shows around the rows. */
+/** What `PagedList` needs besides the rows. */
 export type ListReading = {
-  /** `stopped`: a further page has failed, or brought nothing to show. The next one waits for a press. */
+  /** `stopped`: the last page failed or had nothing to show, so the next one loads only on a press. */
   state?: 'waiting' | 'loading' | 'failed' | 'empty' | 'more' | 'loadingMore' | 'stopped' | 'over';
   isRefreshing?: boolean;
-  /** Starts the list afresh, also when its first page has failed. */
+  /** Restarts the list, also if its first page has failed. */
   refresh?: () => void;
   loadMore?: () => void;
 };
 
 type Task = { key: string; kind: 'more' | 'refresh' };
 
-/** One request at a time for each list. A refresh overtakes a further page, whose answer then counts no more. */
+/** Allows one request at a time for each list. A refresh cancels a further page, whose answer is then ignored. */
 function useRequests(key: string) {
   const latest = useRef<Task>(null);
   const [running, setRunning] = useState<Task | null>(null);
@@ -71,7 +74,7 @@ function useRequests(key: string) {
 
 type Actions = Record<string, () => unknown>;
 
-/** The same functions for the component's whole life: what is made with them need not be made again. */
+/** Gives functions that never change, so that what depends on them needn't redraw. */
 function useActions<Own extends Actions>(actions: Own) {
   const latest = useRef(actions);
   useLayoutEffect(() => {
@@ -84,15 +87,15 @@ function useActions<Own extends Actions>(actions: Own) {
   return lasting;
 }
 
-// `doubles`: how many items the server has sent that were held already.
-const START = { doubles: 0, isOver: false, isStopped: false };
+// `doubles`: how many items were sent again that the list already had.
+const NOTHING_READ = { doubles: 0, isOver: false, isStopped: false };
 
 type Options<Data, Variables extends Paged> = Omit<MappedQueryOptions<Data, Variables>, 'name' | 'variables'> & {
-  /** How many items another query has brought that stand before these. */
+  /** The number of items before these that came from another query. */
   before?: number;
 };
 
-/** Reads a list page by page, and afresh. The hook sets `skip`; with other variables it is another list. */
+/** Reads a list page by page. The hook sets `skip`; other variables make another list. */
 export function usePagedList<Data, Variables extends Paged, Item, Row>(
   source: ListSource<Data, Variables, Item, Row>,
   variables: Omit<NoInfer<Variables>, 'skip'>,
@@ -112,23 +115,23 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
 
   const watchPage = useWatchPage();
   const { runs, run, drop } = useRequests(key);
-  const [progress, setProgress] = useState({ key, ...START });
-  const { doubles, isOver, isStopped } = progress.key === key ? progress : START;
+  const [progress, setProgress] = useState({ key, ...NOTHING_READ });
+  const { doubles, isOver, isStopped } = progress.key === key ? progress : NOTHING_READ;
 
   const count = (answer: Data | null | undefined) =>
     ((answer && pageOf(answer)?.items) ?? []).filter(source.counts ?? (() => true)).length;
-  // Behind all that the server has sent: of that, doubles are not held.
+  // `skip` counts all that the server has sent, also the doubles that the list doesn't hold.
   const skip = before + count(data) + doubles;
   const total = source.endsAt === 'total' && data ? (pageOf(data)?.total ?? 0) : Infinity;
   const hasMore = skip > 0 && skip < total && !isOver;
 
-  /** Apart from the query: should it fail, the user reads on in what is there. */
+  /** Not through the query itself, whose error would replace the list on the screen. */
   const ask = (asked: Variables) =>
     watchPage(client.query<Data, OperationVariables>({ query: document, variables: asked, fetchPolicy: 'no-cache' }));
   const write = (asked: Variables, answer: Data, overwrite: boolean) =>
     client.writeQuery<Data, OperationVariables>({ query: document, variables: asked, data: answer, overwrite });
 
-  /** Answers whether a page has come. */
+  /** Returns whether a page was added. */
   const loadMore = async () => {
     if (!hasMore) return false;
     const asked = { ...first, ...source.further, skip };
@@ -145,29 +148,31 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
     };
     return run('more', () => ask(asked), land).catch(() => {
       setProgress({ key, doubles, isOver, isStopped: true });
-      return false; // the user has been told
+      return false; // `watchPage` has shown a toast
     });
   };
 
   const refresh = async () => {
-    if (!data) return refetch().catch(() => {}); // `error` tells
+    if (!data) return refetch().catch(() => {}); // the query's `error` shows it
     const land = ({ data: page }: { data?: Data }) => {
       write(first, page!, true);
-      setProgress({ key, ...START });
+      setProgress({ key, ...NOTHING_READ });
     };
-    return run('refresh', () => ask(first), land).catch(() => {}); // the user has been told
+    return run('refresh', () => ask(first), land).catch(() => {}); // `watchPage` has shown a toast
   };
 
-  /** Gives the newest rows, asked for behind the user's back. Older ones stay, and all do if it fails. */
+  /**
+   * Loads the newest rows without a sign of it. Older rows stay; if it fails, it rejects and the list stays as it is.
+   */
   const reload = async () => {
     const asked = { query: document, variables: first, fetchPolicy: 'network-only' as const };
     return getArrayWithNoDevReasons(mapData(await client.query<Data, OperationVariables>(asked)));
   };
 
-  /** For who takes the items out of the cache: what was known of the list's end holds no more. */
+  /** For callers that remove the items from the cache: restarts the paging. */
   const forget = () => {
     drop();
-    setProgress({ key, ...START });
+    setProgress({ key, ...NOTHING_READ });
   };
 
   const readState = (): ListReading['state'] => {

@@ -4,7 +4,10 @@ import { uuid } from '@/base/uuid';
 import { usePerformanceAction, type PerformanceStatus } from '@/store/performance/performance';
 import { useASelector } from '@/store/useASelector';
 
-/** Times a query for the testers' performance log, while that is on. Ends are matched to starts oldest first. */
+/**
+ * Times a query for the testers' performance log, while that is on. Of several requests, the oldest counts as ended
+ * first.
+ */
 export function usePerformance<Data, Failure>(
   query: string,
   callersOnError?: (error: Failure) => void,

@@ -9,11 +9,11 @@ import { usePerformance } from './usePerformance';
 const MORE_FAILED = 'We’re having trouble loading more content right now, please try again later.';
 
 export type CareOptions<Data> = {
-  /** Names the query in the performance log and in error logs. */
+  /** The query's name in the performance log and in error logs. */
   name?: string;
-  /** Opens the no-content screen for errors of every kind, not only the server's. */
+  /** Opens the no-content screen for any error, not only for the server's. */
   handleFullScreenError?: boolean;
-  /** The server's errors and the no-content screen's "Reload" don't concern it. */
+  /** Doesn't open the no-content screen for server errors, and doesn't reload with its "Reload" button. */
   isQuiet?: boolean;
   onCompleted?: (data: Data) => void;
   onError?: (error: ErrorLike) => void;
@@ -28,29 +28,29 @@ type Watched<Data> = {
 };
 
 type Kind = {
-  /** It has been sent: not skipped, nor lazy and still waiting. */
+  /** The query was sent: it is neither skipped nor a lazy one still waiting. */
   isRunning: boolean;
   isLazy?: boolean;
 };
 
-/** For the rows of a list: what one of them can't load never puts an error screen in place of the page. */
+/** For rows of a list: if one can't load, the page must not give way to an error screen. */
 export const QuietContext = createContext(false);
 
-/** Loads again when the no-content screen's "Reload" has returned to this route. */
+/** Loads again after the user has pressed "Reload" on the no-content screen. */
 function useReload(refetch: () => Promise<unknown>, isRunning: boolean, isQuiet: boolean) {
   const { setParams } = useNavigation();
   const { params } = useRoute<RouteProp<Record<string, { refetch?: boolean } | undefined>>>();
   const isAsked = params?.refetch === true && !isQuiet;
   const reload = useEffectEvent(() => {
     setParams({ refetch: false });
-    if (isRunning) refetch().catch(() => {}); // the result carries the error
+    if (isRunning) refetch().catch(() => {}); // the result holds the error
   });
   useEffect(() => {
     if (isAsked) reload();
   }, [isAsked]);
 }
 
-/** Tells the user when more items fail to load; the caller learns it too. */
+/** Shows a toast if more items can't be loaded; the caller still gets the error. */
 export function useWatchPage() {
   const showToast = useToast();
   return useCallback(
@@ -66,7 +66,7 @@ export function useWatchPage() {
 
 export type Care = ReturnType<typeof useQueryCare>;
 
-/** What every query hook does around the client's query. */
+/** What all query hooks share: timing, error reports and reloading. */
 export function useQueryCare<Data>(
   { data, error, loading, networkStatus, refetch }: Watched<Data>,
   { name, handleFullScreenError = false, isQuiet: isQuietItself = false, onCompleted, onError }: CareOptions<Data>,
@@ -75,7 +75,7 @@ export function useQueryCare<Data>(
   const isInRow = useContext(QuietContext);
   const isQuiet = isInRow || isQuietItself;
   const { onStart, ...timing } = usePerformance(name ?? 'N/A', onError, onCompleted);
-  // What the log is turned on too late for is not timed.
+  // Not when only the log was switched on.
   const start = useEffectEvent(() => {
     if (loading && !isLazy) onStart();
   });

@@ -5,7 +5,7 @@ import { cleanResourceLinksV2, cleanTipsV2, listReasons, type ResourceLink, type
 
 export type GuideBehavior = { id: string; title: string; description: string; links: ResourceLink[] };
 
-/** All that there is on one learning difference. */
+/** A guide to one learning difference. */
 export type ResourceGuide = {
   id: string;
   title: string;

@@ -5,12 +5,11 @@ import { cleanResourceLinksV2, type ResourceLink } from './resourceMapper';
 
 type Page = NonNullable<PrintableDownloadsQuery['rcPrintableDownloads']>;
 
-/** What a section of printables is about. */
 export type ResourceSection = { slug: string; image_url: string; description: string; title: string };
 
 const INVALID = 'no valid slug, image_url, description or title';
 
-/** The section stands on each of its topics; the first one counts. */
+/** Each topic repeats the section: take it from the first one. */
 export const cleanResourceSectionV2 = build('cleanResourceSectionV2', ({ items }: Page): ResourceSection => {
   const section = required(items?.[0]?.section, 'no valid section');
   return {
@@ -25,7 +24,7 @@ export type PrintableDownloadRow =
   | { type: 'divider'; id: string; topic: string; index: number }
   | ({ type: 'printable_download' } & ResourceLink);
 
-/** The topics of a section, each with its downloads behind it. */
+/** Each topic followed by its downloads. */
 export const cleanPrintableDownloadsV2 = (items: Page['items'] | undefined): PrintableDownloadRow[] =>
   (items ?? []).flatMap((item, index): PrintableDownloadRow[] => {
     if (!item) return [];

@@ -126,7 +126,7 @@ export const RESOURCE_CENTER_FULL_LTD = gql<ResourceCenterFullLTDQuery, Resource
   ${RESOURCE_CENTER_LTD_FRAGMENT}
 `;
 
-/** A section of printables, by its slug. With `limit` 1 it serves for the section's header alone. */
+/** A section of printables. With `limit` 1 it loads little more than the section's header. */
 export const PRINTABLE_DOWNLOADS = gql<PrintableDownloadsQuery, PrintableDownloadsQueryVariables>`
   query PrintableDownloads($limit: Int = 100, $section: String = "printable-downloads") {
     rcPrintableDownloads(skip: 0, limit: $limit, section: $section) {

@@ -10,7 +10,7 @@ import type {
 
 type List<Item> = readonly (Item | null)[] | null;
 
-/** A guide to one learning difference, as the lists of guides show it. */
+/** A guide to one learning difference, for lists. */
 export type MinimalLTD = { description: string; hero_img: string; id: string; thumbnail_img: string; title: string };
 
 const INVALID = 'No valid description, hero_img, id, thumbnail_img, or title';
@@ -26,7 +26,7 @@ const cleanMinimalLTDV2 = build('cleanMinimalLTDsV2', (guide: MinimalResourceCen
 export const cleanMinimalLTDsV2 = (guides?: List<MinimalResourceCenterLTDFragment>) =>
   cleanArray(cleanMinimalLTDV2, guides);
 
-/** Leads to a page of the organisation's site; `article` is there where that page is one. */
+/** A link to a page of the organisation's site. `article` is set if that page is one. */
 export type ResourceLink = { id: string; url: string; link_text?: string; article?: SimplifiedArticle };
 
 const cleanMinimalLink = build(
@@ -48,7 +48,7 @@ export const cleanMinimalResourceLinksV2 = (links?: List<LTDTipMinimalResourceLi
   cleanArray(cleanMinimalLink, links);
 export const cleanResourceLinksV2 = (links?: List<LTDTipResourceLinkFragment>) => cleanArray(cleanLink, links);
 
-/** Advice on a card, with where to read on. */
+/** Advice on a card, with links. */
 export type ResourceTip = { id: string; title: string; description: string; links: ResourceLink[] };
 
 const INVALID_TIP = 'no valid id, title or description';
@@ -66,7 +66,7 @@ export const cleanTipV2 = build(
 
 export const cleanTipsV2 = (tips?: List<LTDTipsFragment>) => cleanArray(cleanTipV2, tips);
 
-/** Why parts of a list were refused, for the reason that their whole gives. */
+/** Joins the reasons of refused parts, for the reason of the whole. */
 export const listReasons = (list: readonly unknown[]) =>
   `(${list
     .filter((one): one is DevReason => isDevReason(one))

@@ -51,7 +51,7 @@ export const SEARCH_TOPICS_QUERY = gql<SearchTopicsQuery, SearchTopicsQueryVaria
   ${TOPIC_FRAGMENT}
 `;
 
-/** What there is to browse before anything is typed: the topics and the guides. */
+/** The topics and guides that are shown before anything is typed. */
 export const SEARCH_LANDING_QUERY = gql<SearchLandingQuery>`
   query SearchLandingQuery {
     topics(skip: 0, limit: 100) {

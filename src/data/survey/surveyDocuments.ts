@@ -24,7 +24,7 @@ import {
   BH_SURVEY_SUMMARY_FRAGMENT,
 } from './surveyFragments';
 
-// The exercises' surveys are answered over REST, from the site root.
+// These queries are sent as REST requests: see rest-link.ts.
 
 export const BH_SURVEY_HOME = gql<SurveyHomeQuery, SurveyHomeQueryVariables>`
   query SurveyHome($survey_key: BHSurveyKey!) {
@@ -136,7 +136,7 @@ export const SUBMIT_SURVEY_RESPONSE = gql<SubmitSurveyResponseMutation, SubmitSu
   ${BH_SURVEY_DETAILS_FRAGMENT}
 `;
 
-/** Takes the last page's answers back. */
+/** Removes the answers of the last page. */
 export const REVERT_SURVEY_RESPONSE = gql<RevertSurveyResponseMutation, RevertSurveyResponseMutationVariables>`
   mutation RevertSurveyResponse($survey_key: BHSurveyKey!, $response_id: Int!) {
     removePrevResponse(survey_key: $survey_key, response_id: $response_id)

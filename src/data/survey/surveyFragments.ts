@@ -44,7 +44,7 @@ export const BH_SURVEY_DETAILS_FRAGMENT = gql<BHSurveyDetailsFragment>`
   ${BH_SURVEY_PAGE_FRAGMENT}
 `;
 
-/** Of one response. */
+/** The summary of one response. */
 export const BH_SURVEY_SUMMARY_FRAGMENT = gql<BHSurveySummaryFragment>`
   fragment BHSurveySummaryFragment on BHSurveySummary {
     survey_key
@@ -77,7 +77,7 @@ export const BH_SURVEY_SUMMARY_FRAGMENT = gql<BHSurveySummaryFragment>`
   ${BH_SURVEY_PAGE_FRAGMENT}
 `;
 
-/** Of all responses. */
+/** The summary of all responses. */
 export const BH_SURVEY_OVERALL_SUMMARY_FRAGMENT = gql<BHSurveyOverallSummaryFragment>`
   fragment BHSurveyOverallSummaryFragment on BHSurveySummary {
     survey_key

@@ -3,8 +3,8 @@ import { BH_SURVEY_HISTORY } from './surveyDocuments';
 import { cleanBHSurveyHistoryV2, type SurveyAnswers } from './surveyMapper';
 
 /**
- * Past logs, the latest first. `template` holds the answers that a log may lack. Call it outside of the component:
- * `usePagedList(history, { survey_key, limit: HISTORY_LIMIT })` reads what it gives.
+ * The list of past logs, latest first. `template` fills in answers that a log lacks. Call it outside of the component:
+ * `usePagedList(history, { survey_key, limit: HISTORY_LIMIT })` reads the list.
  */
 export const surveyHistory = <Template extends SurveyAnswers>(template: Template) =>
   listSource({

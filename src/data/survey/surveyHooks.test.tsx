@@ -16,7 +16,7 @@ const details = { __typename: 'BHSurveyDetails', survey_key, survey_version: 5, 
 
 const rest = { response_timestamp: null, question_summary: [], tips: [], resources: [], result: null, pages: [] };
 
-/** What the server answers; `broken` names the call that fails. */
+/** Answers like the server; `broken` names the call that fails. */
 const server = (state: { broken?: 'start' | 'submit' | 'summary'; id?: number | null }) => (sent: any) => {
   const kind = sent.survey_version ? 'start' : sent.input ? 'submit' : sent.response_id ? 'summary' : 'other';
   if (kind === state.broken) throw new TypeError('Network request failed');
@@ -45,7 +45,7 @@ test('a log without a response starts one; after a failure the same answers go t
   await send();
   expect(submitted(app.requests)).toEqual([12]);
   expect(mockToast.mock.calls).toEqual([['Could not submit response.'], ['Could not submit response.']]);
-  expect(setIsBusy.mock.calls).toEqual([[true], [false], [true], [false]]); // without the minimum wait
+  expect(setIsBusy.mock.calls).toEqual([[true], [false], [true], [false]]); // an error skips the minimum wait
   expect([onComplete.mock.calls.length, counter()]).toEqual([0, 0]);
 
   state.broken = undefined;

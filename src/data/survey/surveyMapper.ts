@@ -11,12 +11,11 @@ type Entry<List> = NotNull<NotNull<List> extends (infer Item)[] ? Item : never>;
 
 const compact = <Item>(list: readonly (Item | null)[] | null | undefined): NotNull<Item>[] =>
   (list ?? []).filter((item): item is NotNull<Item> => item != null);
-/** Leaves out what is null. */
 const withoutNulls = <Part extends object>(part: Part) =>
   Object.fromEntries(Object.entries(part).filter(([, value]) => value != null)) as Present<Part>;
 
 type SummaryEntry = Entry<BHSurveySummaryFragment['question_summary']>;
-/** Of one response, or of all. */
+/** The summary of one response or of all. */
 type Summary = Partial<Omit<BHSurveySummaryFragment, 'question_summary'>> & {
   question_summary?: (Partial<SummaryEntry & { percentage_change: number | null }> | null)[] | null;
 };
@@ -24,12 +23,12 @@ type Summary = Partial<Omit<BHSurveySummaryFragment, 'question_summary'>> & {
 export type TBHSurveyQuestionSummary = {
   bhkey: BHQuestionKey;
   aggregate_type: string;
-  /** 0 where the server counts choices. */
+  /** 0 for questions whose answers are counted. */
   aggregate: number;
   aggregate_list: { value: string; count: number }[];
   /** Only in a summary of all responses. */
   percentage_change?: number;
-  /** Only in a summary of one response; a list where more than one choice may be taken. */
+  /** Only in a summary of one response. A list if several choices are allowed. */
   response?: string | string[];
 };
 
@@ -41,7 +40,7 @@ const cleanCount = build('TBHSurveyQuestionSummary', ({ value, count }: { value?
   return { value: value as string, count: (count ?? 0) as number };
 });
 
-/** All that was mapped, or one reason that holds those of every entry. */
+/** All mapped entries. If any was refused, it refuses the whole with their reasons. */
 function allOf<View>(list: (View | DevReason)[], name: string): Exclude<View, DevReason>[] {
   const reasons = list.filter(isDevReason).map((entry) => entry.__dev__reason);
   return reasons.length ? refuse(`${name} (${reasons.join(',')})`) : (list as Exclude<View, DevReason>[]);
@@ -98,11 +97,11 @@ const makeSummary = (summary: Summary) => ({
 
 const cleanSummary = build('cleanBHSurveyOverallSummaryV2', makeSummary);
 
-/** A summary of one response, or of all that the member has given. */
+/** The summary of one response, or of all responses of the member. */
 export const cleanBHSurveyOverallSummaryV2 = (summary: Summary | null | undefined): Mapped<TBHSurveyOverallSummary> =>
   cleanSummary(summary ?? undefined);
 
-/** Few members still look like a group. */
+/** Raises small numbers, so that few members still look like a group. */
 function shownCount(count: number) {
   if (count < 100) return count * 2;
   return count < 200 ? count * 1.75 : count;
@@ -138,7 +137,7 @@ export type TBHSurveyHistoryItem<Template extends SurveyAnswers = SurveyAnswers>
 const dates: string[] = [BHQuestionKey.CD_DATE_OF_REACTION, BHQuestionKey.MO_DATE_OF_OUTBURST];
 const times: string[] = [BHQuestionKey.CD_TIME_OF_REACTION, BHQuestionKey.MO_TIME_OF_OUTBURST];
 
-/** Past logs. `template` holds the answers that a log may lack. */
+/** Past logs. `template` fills in answers that a log lacks. */
 export function cleanBHSurveyHistoryV2<Template extends SurveyAnswers>(
   template: Template,
   items: readonly (Entry<NotNull<SurveyHistoryQuery['surveyHistory']>['items']> | null)[] | null | undefined,

@@ -1,4 +1,4 @@
-/** Reads "MM/dd/yyyy HH:mm" as UTC: formatted in UTC, day and time stay as they were logged, wherever the phone is. */
+/** Reads "MM/dd/yyyy HH:mm" as UTC. Formatted as UTC again, it shows the logged time in any time zone. */
 export function readTimestamp(text: string): Date {
   const [month = NaN, day, year = NaN, hour, minute] = text.split(/\D/).map(Number);
   return new Date(Date.UTC(year, month - 1, day, hour, minute));
@@ -14,7 +14,7 @@ const makeFormat = (locale: string | undefined, options: Intl.DateTimeFormatOpti
 
 /** "Mar 5" */
 export const formatDay = makeFormat('en-US', { month: 'short', day: 'numeric' });
-/** "3/5/2024", as the phone's language has it. */
+/** "3/5/2024" in the phone's own format. */
 export const formatDate = makeFormat(undefined, {});
 /** "2:05pm" */
 export const formatTime = (date: Date) => makeTime(date).replace(/\s/g, '').toLowerCase();

@@ -13,8 +13,8 @@ export const mapResponseSummary = ({ data }: { data?: SurveyResponseSummaryQuery
   cleanBHSurveyOverallSummaryV2(data?.surveyResponseSummary);
 
 /**
- * Sends a log in one piece, as `input` gives it at that moment, and loads its summary; without it only loads the summary.
- * The caller's busy screen stays for at least `minimumWait` ms, so that its words can be read.
+ * Sends a whole log, if `input` gives one, and loads its summary. The caller's busy screen shows for at least
+ * `minimumWait` ms, so that its text can be read.
  */
 export function useBehavioralHealthSurvey(
   setIsBusy: (isBusy: boolean) => void,
@@ -27,8 +27,8 @@ export function useBehavioralHealthSurvey(
   const { sendAnswers } = useSendAnswers(survey_key);
   const [loadSummary, { mappedData }] = useMappedLazyQueryV2(mapResponseSummary, BH_SURVEY_RESPONSE_SUMMARY, {
     name: 'SurveyResponseSummary',
-    fetchPolicy: 'network-only', // of a response that has just changed
-    isQuiet: true, // the answers are saved by now: an error screen would say otherwise
+    fetchPolicy: 'network-only', // the response has just changed
+    isQuiet: true, // the answers are saved: an error screen would suggest otherwise
   });
   const incrementModuleCounter = useLifecycleAction('incrementModuleCounter');
   const showToast = useToast();

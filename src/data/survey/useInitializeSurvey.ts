@@ -11,14 +11,14 @@ import { versionMap } from './versionMap';
 
 export type StartedResponse = BHSurveyDetailsFragment & { response_id: number };
 
-/** The response that has been started. Without an id nothing can be answered: the start has failed. */
+/** Throws if there is no response id, since nothing can be answered without one. */
 export function startedResponse(data: InitializeSurveyMutation | undefined) {
   const details = data?.initializeSurvey;
   if (!details?.response_id) throw new Error('No response id');
   return details as StartedResponse;
 }
 
-/** Starts a response to a survey. Screens have `useStartSurvey`, which also tells the member when that fails. */
+/** Starts a response to a survey. Screens use `useStartSurvey`, which also shows errors. */
 export function useInitializeSurvey() {
   const [start, { loading }] = useMutation(INIT_SURVEY, { fetchPolicy: 'no-cache' });
   const setGlobalAttribute = useAnalyticsAction('setGlobalAttribute');
@@ -33,7 +33,7 @@ export function useInitializeSurvey() {
   return { initializeSurvey, loading };
 }
 
-/** `startSurvey` starts a response and opens the screen that fills it. */
+/** `startSurvey` starts a response and opens its first screen. */
 export function useStartSurvey() {
   const { initializeSurvey } = useInitializeSurvey();
   const { isFocused } = useNavigation();
@@ -45,7 +45,7 @@ export function useStartSurvey() {
         try {
           const { data } = await initializeSurvey(survey_key);
           const response = startedResponse(data);
-          if (isFocused()) open(response); // a late answer may find the member elsewhere
+          if (isFocused()) open(response); // the member may have left the screen meanwhile
         } catch {
           showToast('Something went wrong. Please try again.');
         }

@@ -9,12 +9,12 @@ import { versionMap } from './versionMap';
 
 const NOT_KEPT = { fetchPolicy: 'no-cache' } as const;
 
-/** Sends answers to a response, or, without its id, to one that is started first. */
+/** Sends answers to a response. Without its id, starts a new one first. */
 export function useSendAnswers(survey_key: BHSurveyKey) {
   const client = useApolloClient();
   const [start, { loading: isStarting }] = useMutation(INIT_SURVEY, NOT_KEPT);
   const [submit, { data, loading: isSubmitting }] = useMutation(SUBMIT_SURVEY_RESPONSE, NOT_KEPT);
-  /** Waits for its answers: when these fail to arrive, they go to the same response again. */
+  /** The id of a response whose answers didn't arrive. The next try sends them to the same one. */
   const started = useRef(0);
 
   const sendAnswers = useCallback(
@@ -35,11 +35,11 @@ export function useSendAnswers(survey_key: BHSurveyKey) {
   return { sendAnswers, data, loading: isStarting || isSubmitting };
 }
 
-/** Walks a survey whose next page depends on the answers: the server says which it is. */
+/** For surveys whose next page depends on the answers: the server returns it. */
 export function useSurveyPage(survey_key: BHSurveyKey) {
   const { sendAnswers, data, loading } = useSendAnswers(survey_key);
   const [revert, { data: prevPage }] = useMutation(REVERT_SURVEY_RESPONSE, NOT_KEPT);
-  /** Gives the page that is the current one then. */
+  /** Returns the page before. */
   const goBack = useCallback(
     async (response_id: number) => {
       const result = await revert({ variables: { survey_key, response_id } });

@@ -17,13 +17,13 @@ const mapOverall = ({ data }: { data?: OverallSurveySummaryQuery }) =>
 const mapRecent = ({ data }: { data?: RecentSurveySummaryQuery }) =>
   cleanBHSurveyOverallSummaryV2(data?.recentSurveySummary);
 
-/** What an exercise's first screen shows. Each log refreshes it. */
+/** For an exercise's first screen. `versionMap` refetches it after each log. */
 export const useSurveyHome = (survey_key: BHSurveyKey) =>
   useMappedQueryV2(mapHome, BH_SURVEY_HOME, { name: 'SurveyHome', variables: { survey_key } });
 
-// No log refreshes the next two: they show what is held, and read it anew.
+// No log refetches the next two: they show the cached answer and ask the server again.
 
-/** Of all that the member has logged. */
+/** The summary of all the member's logs. */
 export const useOverallSurveySummary = (survey_key: BHSurveyKey) =>
   useMappedQueryV2(mapOverall, BH_OVERALL_SURVEY_SUMMARY, {
     name: 'OverallSurveySummary',
@@ -31,7 +31,7 @@ export const useOverallSurveySummary = (survey_key: BHSurveyKey) =>
     fetchPolicy: CACHE_AND_NETWORK,
   });
 
-/** Of one response, or without its id of the latest. */
+/** The summary of one response, or of the latest one without an id. */
 export function useResponseSummary(survey_key: BHSurveyKey, response_id = 0, skip = false) {
   const one = useMappedQueryV2(mapResponseSummary, BH_SURVEY_RESPONSE_SUMMARY, {
     name: 'SurveyResponseSummary',

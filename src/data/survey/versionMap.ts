@@ -3,16 +3,16 @@ import type { BHSurveyKey } from '@/base/enums';
 import { BH_HOME_FEED } from '../tip/tipDocuments';
 import { BH_OVERALL_SURVEY_SUMMARY, BH_SURVEY_HISTORY, BH_SURVEY_HOME } from './surveyDocuments';
 
-/** Logs on one page of a history. */
+/** The page size of an exercise's history. */
 export const HISTORY_LIMIT = 4;
 
 type Query = { query: TypedDocumentNode<unknown, any>; variables: OperationVariables };
 type Survey = {
-  /** Which version of the survey's questions this app can show. */
+  /** The version of the questions that this app can show. */
   version: number;
-  /** Whether the end of a response brings a summary, and counts as a completed exercise. */
+  /** Whether completing it gives a summary and counts as a completed exercise. */
   fetchSummary: boolean;
-  /** What new answers change. */
+  /** The queries that new answers change. */
   refetchQueries: Query[];
 };
 

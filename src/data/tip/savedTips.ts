@@ -2,7 +2,7 @@ import { listSource } from '../query/usePagedList';
 import { BH_GET_SAVED_TIPS } from './tipDocuments';
 import { cleanBHTipsV2 } from './tipMapper';
 
-/** Tips on one page of the saved ones. */
+/** The page size of the saved tips. */
 export const SAVED_TIPS_LIMIT = 3;
 
 /** `usePagedList(savedTips, { limit: SAVED_TIPS_LIMIT })` */
@@ -11,5 +11,5 @@ export const savedTips = listSource({
   document: BH_GET_SAVED_TIPS,
   page: (data) => data.getSavedTips,
   map: cleanBHTipsV2,
-  counts: (tip) => tip?.saved !== false, // one that has been taken off the list stays on the screen, to be saved again
+  counts: (tip) => tip?.saved !== false, // a tip that was just unsaved stays on the screen, but the server no longer counts it
 });

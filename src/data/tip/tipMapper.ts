@@ -17,7 +17,7 @@ export const cleanBHTipV2 = build(
   'null data',
 );
 
-/** The saved tips. One that this version doesn't know hides no other: its reason stands in the list, to be logged. */
+/** The saved tips. For a tip that this version doesn't know, the list holds the reason, to be logged. */
 export const cleanBHTipsV2 = (tips: readonly (BHTipFragment | null)[] | null | undefined) =>
   cleanArray(cleanBHTipV2, tips);
 
@@ -40,7 +40,7 @@ const cleanUsedModule = build(
   'null module',
 );
 
-/** Keeps apart what can be shown and why the rest can't. */
+/** Separates valid parts from the reasons of refused ones. */
 const split = <View>(list: (View | DevReason)[]) => ({
   views: getArrayWithNoDevReasons(list),
   devReasonLogs: list.filter(isDevReason),
@@ -91,7 +91,7 @@ export const cleanBHHomeFeedItemV2 = build(
   'null item',
 );
 
-/** All sections that can be shown, with the reasons of what can't: a section or a part of one. */
+/** All valid sections, and the reasons for refused sections or parts. */
 export const cleanBHHomeFeedV2 = (feed: GetBHHomeFeedQuery['getBHHomeFeed'] | undefined) =>
   cleanArray(cleanBHHomeFeedItemV2, feed?.items).flatMap((item) => [
     item,

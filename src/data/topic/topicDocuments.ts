@@ -17,7 +17,6 @@ import type {
 import { USER_SIMPLIFIED_FRAGMENT } from '../user/userFragments';
 import { TOPIC_FRAGMENT } from './topicFragments';
 
-/** A topic's screen. */
 export const TOPIC_QUERY = gql<SelectedTopicQuery, SelectedTopicQueryVariables>`
   query SelectedTopic($topicId: ID!, $status: [Status]) {
     topic(id: $topicId) {
@@ -77,7 +76,7 @@ export const ONBOARDING_TOPICS = gql<OldOnboardingTopicsQuery>`
   ${TOPIC_FRAGMENT}
 `;
 
-/** The home feed's module on a topic that the user follows. */
+/** A module of the home feed on a topic that the user follows. */
 export const YOUR_TOPIC = gql<YourTopicQuery>`
   query YourTopic {
     yourTopic {
@@ -107,7 +106,7 @@ export const YOUR_TOPIC = gql<YourTopicQuery>`
   ${SIMPLIFIED_POST_FRAGMENT}
 `;
 
-/** The home feed's module on a topic near those that the user follows. */
+/** The same on a topic related to those. */
 export const ADJACENT_TOPIC = gql<AdjacentTopicQuery>`
   query AdjacentTopic {
     adjacentTopic {

@@ -15,7 +15,7 @@ export type SimplifiedTopic = {
   is_ltd: boolean;
 };
 
-/** The home feed's module on one topic, its articles, and an expert with posts and articles. */
+/** A module of the home feed on one topic: articles, and an expert with posts and articles. */
 export type YourTopicModule = {
   expert: SimplifiedUser;
   topic: SimplifiedTopic;
@@ -34,7 +34,7 @@ export const cleanTopicV2 = build('cleanTopicV2', (topic: TopicFragment): Simpli
   is_ltd: topic.is_ltd ?? false,
 }));
 
-/** By name, unless one was refused: then all outcomes in the server's order. */
+/** Sorted by name. If one was refused, all results stay in the server's order. */
 export function cleanTopicsV2(topics?: readonly (TopicFragment | null)[] | null) {
   const cleaned = cleanArray(cleanTopicV2, topics);
   if (hasDevReason(cleaned)) return cleaned;

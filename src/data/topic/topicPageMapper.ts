@@ -7,7 +7,7 @@ import type { GroupSummary } from '../group/groupSummaryMapper';
 import type { SelectedTopicQuery } from '../types';
 import { cleanTopicV2 } from './topicMapper';
 
-/** A topic with what its page shows. What is invalid is left out. */
+/** A topic with the contents of its page, without invalid ones. */
 export function cleanTopicGroupV2(data: SelectedTopicQuery | undefined) {
   const topic = data?.topic;
   const recommended = topic?.recommended_groups?.items?.[0]?.group;
@@ -18,7 +18,7 @@ export function cleanTopicGroupV2(data: SelectedTopicQuery | undefined) {
   return {
     ...optional(cleanTopicV2(topic)),
     groups: getArrayWithNoDevReasons(cleanMinimalGroupsV2(topic?.groups?.items)),
-    /** The one that is most alive. */
+    /** The group with the most activity. */
     recommended_group,
     articles: getArrayWithNoDevReasons(cleanArticlesV2(topic?.newAtMirravel?.items)),
   };

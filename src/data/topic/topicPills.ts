@@ -4,7 +4,7 @@ import { cleanMinimalLTDsV2, type MinimalLTD } from '../resource/resourceMapper'
 import type { SearchLandingQuery } from '../types';
 import { cleanTopicV2, type SimplifiedTopic } from './topicMapper';
 
-/** A topic, or the guide to a learning difference, to be opened or chosen. */
+/** A topic, or the guide to a learning difference. */
 export type TopicPill = (SimplifiedTopic & { type?: 'Topic' }) | (MinimalLTD & { type: 'LTD'; name: string });
 
 const typeOf = (value: unknown) =>
@@ -15,12 +15,12 @@ export const isPillTopic = (value: unknown): value is SimplifiedTopic => typeOf(
 
 const GUIDE = 'LTD:';
 
-/** Tells a pill from all others: guides and topics may have the same ids. */
+/** A unique key: a guide and a topic may have the same id. */
 export const pillKey = (pill: TopicPill) => (isPillLTD(pill) ? GUIDE + pill.id : pill.id);
-/** The guide that a pill's key names, if it is one. */
+/** The guide's id, if the pill's key is that of a guide. */
 export const guideOf = (key: string) => (key.startsWith(GUIDE) ? key.slice(GUIDE.length) : undefined);
 
-/** The other guides have a topic of the same name. */
+/** Only these guides have no topic of the same name. */
 const ownGuides = ['Dyscalculia', 'Written expression disorder'];
 
 const byName = (a: TopicPill, b: TopicPill) => (a.name < b.name ? -1 : Number(a.name > b.name));

@@ -151,13 +151,13 @@ test('the other services learn who is signed in', async () => {
   app.iterable.updateUser.mockImplementation(async () => void known.push(app.store.getState().auth.signedInUserId));
   await app.settle(() => app.store.dispatch(signIn));
   expect(app.iterable.updateUser).toHaveBeenLastCalledWith({ email: 'ben@example.org' }, true);
-  expect(known.at(-1)).toBe('1'); // without an id the messaging platform takes nothing
+  expect(known.at(-1)).toBe('1'); // the messaging platform ignores calls without an id
   expect(app.datadog.setUser).toHaveBeenLastCalledWith({
     id: '1',
     name: 'Maya R.',
     email: 'ben@example.org',
     type: 'moderator',
-    isTester: true, // this copy does not come from a store
+    isTester: true, // this copy doesn't come from a store
   });
 });
 

@@ -79,7 +79,7 @@ export function cleanCurrentUserV2(user?: AllUserResultFragment | null) {
   return clean(user);
 }
 
-// The same object for the same content: screens draw anew only when the user's data has really changed.
+// Keeps one object for the same content, so that refetches don't redraw the screens.
 const held = new Map<string, CurrentUser>();
 let lastLoaded: CurrentUser | undefined;
 
@@ -97,25 +97,25 @@ const isSignedOut = ({ auth }: RootState) => !('credentials' in auth.state);
 function useCurrentUser(options: { name: string; fetchPolicy?: 'cache-first'; skip: boolean }) {
   const { mappedData, error, refetch } = useMappedQueryV2(mapUser, USER_DATA_QUERY, options);
   const signedInUserId = useASelector(({ auth }) => auth.signedInUserId);
-  // A refetch that fails takes nobody's session away: until sign-out, the last loaded user counts.
+  // A failed refetch must not end the session: use the last loaded user until sign-out.
   const last = lastLoaded?.id === signedInUserId ? lastLoaded : undefined;
   const user = useASelector(isSignedOut) ? undefined : (mappedData ?? last);
   return { user, userError: error, refetch };
 }
 
-/** The signed-in user, for any screen; absent while loading and when nobody is signed in. */
+/** The signed-in user; undefined while loading or signed out. */
 export function useUser() {
   return useCurrentUser({ name: 'CurrentUser', fetchPolicy: 'cache-first', skip: useASelector(isSignedOut) });
 }
 
-/** For the root of the app: also tells the other services who the user is. */
+/** Called once, at the root: also tells the other services who the user is. */
 export function useAuthUser() {
   const isOut = useASelector(isSignedOut);
   const [isOver, setIsOver] = useState(isOut);
   if (isOver && !isOut) setIsOver(false);
   useEffect(() => {
     if (!isOut) return;
-    // Later: the error that has signed the user out may still be on its way here, to be told.
+    // Wait for the error that has caused the sign-out: it may still arrive, and must be shown.
     const timer = setTimeout(() => setIsOver(true));
     return () => clearTimeout(timer);
   }, [isOut]);
@@ -125,7 +125,7 @@ export function useAuthUser() {
   return result;
 }
 
-/** The one way to change the user's record. */
+/** All changes of the user's record go through this. */
 export function useUpdateUser() {
   const [update] = useMutation(USER_UPDATE_MUTATION, { refetchQueries: [{ query: USER_DATA_QUERY, variables: {} }] });
   return update;

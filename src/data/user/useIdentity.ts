@@ -33,7 +33,7 @@ export function useIdentity(user: Identity | undefined, error: { message: string
   });
   useEffect(() => void start(), []);
 
-  // Comes first: the messaging platform takes nothing of a user whose id it has not got.
+  // First of all, since the messaging platform ignores calls without a user id.
   const userId = user?.id;
   useEffect(() => {
     if (userId && hasCredentials) setSignedInUserId(userId);

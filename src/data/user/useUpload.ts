@@ -12,7 +12,7 @@ const showPicture = ({ cache }: ApolloClient, userId: string, picture: string | 
     fields: { picture: () => picture },
   });
 
-/** Sends a picked picture, and shows it wherever the user appears. Without a new picture it does nothing. */
+/** Uploads a picked picture and updates it wherever the user is shown. Does nothing without a new picture. */
 export function useUpload() {
   const client = useApolloClient();
   return useCallback(

@@ -66,7 +66,7 @@ export const CURRENT_USER_FRAGMENT = gql<CurrentUserFragment>`
   ${USER_NOTIFICATIONS_PREFERENCES_FRAGMENT}
 `;
 
-/** What cards must know of the signed-in user: they are many, and the whole record changes often. */
+/** All that cards need of the signed-in user: with the whole record, every card would redraw at each change. */
 export const USER_ROLE_FRAGMENT = gql<UserRoleFragment>`
   fragment UserRoleFragment on User {
     is_moderator
@@ -94,7 +94,6 @@ export const USER_EDUCATOR_CLASSIFICATION_FRAGMENT = gql<UserEducatorClassificat
   }
 `;
 
-/** The signed-in user as the app holds it. */
 export const ALL_USER_RESULT_FRAGMENT = gql<AllUserResultFragment>`
   fragment AllUserResultFragment on User {
     ...CurrentUserFragment
@@ -130,7 +129,7 @@ export const ALL_USER_RESULT_FRAGMENT = gql<AllUserResultFragment>`
   ${USER_EDUCATOR_CLASSIFICATION_FRAGMENT}
 `;
 
-/** A member in a list of members or mentions. */
+/** For lists of members and mentions. */
 export const USER_FRAGMENT = gql<UserFragment>`
   fragment UserFragment on User {
     bio
@@ -175,7 +174,7 @@ export const USER_SIMPLIFIED_FRAGMENT = gql<UserSimplifiedFragment>`
   ${MINIMAL_GROUP_FRAGMENT}
 `;
 
-/** What other members see on a member's profile. */
+/** A member's profile, as others see it. */
 export const USER_PUBLIC_PROFILE_FRAGMENT = gql<UserPublicProfileFragment>`
   fragment UserPublicProfileFragment on UserPublicProfile {
     bio
@@ -198,7 +197,7 @@ export const USER_PUBLIC_PROFILE_FRAGMENT = gql<UserPublicProfileFragment>`
   }
 `;
 
-/** What other members see beside a member's posts and comments. */
+/** The author of a post or comment, as others see them. */
 export const USER_PUBLIC_SIMPLIFIED_FRAGMENT = gql<UserPublicSimplifiedFragment>`
   fragment UserPublicSimplifiedFragment on UserPublicProfile {
     id

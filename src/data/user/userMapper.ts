@@ -25,7 +25,7 @@ export type UserProfile = {
   is_internal_expert: boolean;
 };
 
-/** A member in short. The fields of experts are there for experts only. */
+/** A member in short. Only experts have the expert fields. */
 export type SimplifiedUser = {
   first_name: string;
   id: string;
@@ -42,7 +42,7 @@ export type SimplifiedUser = {
   state?: string;
 };
 
-/** What users and public profiles have in common: each document asks for some of these fields. */
+/** The common fields of users and public profiles. Each document asks for some of them. */
 export type UserInput = { __typename?: string; id: string } & Partial<Omit<UserFragment, '__typename' | 'id'>>;
 type Users = readonly (UserInput | null)[] | null;
 
@@ -72,7 +72,7 @@ export const cleanUserV2 = build('cleanUserV2', (user: UserInput): UserProfile |
   };
 });
 
-/** Entries that are null or have no id are left out without a reason. */
+/** Skips entries that are null or have no id. */
 export const cleanUsersV2 = (users?: Users) =>
   cleanArray(
     cleanUserV2,

@@ -10,13 +10,13 @@ import type {
 import { build, optional, refuse } from '@/base/mapper';
 import type { AllUserResultFragment, UserClassificationFragment, UserEducatorClassificationFragment } from '../types';
 
-/** What the user told about one of the roles. */
+/** The user's answers for one role. */
 export type ClassificationPart = {
   age?: number;
   diagnoses: string[];
   diagnoses_description?: string;
   ed_level?: EducationLevel;
-  /** Of educators only. */
+  /** Only for educators. */
   grade_level?: GradeLevel;
   is_selected: boolean;
 };
@@ -46,7 +46,7 @@ const cleanEducator = buildPart('cleanCurrentUserEducatorV2');
 const cleanIndividual = buildPart('cleanCurrentUserIndividualV2');
 const cleanOther = buildPart('cleanCurrentUserOtherV2');
 
-/** A part that the server left out is no fault; one that it sent as null is. */
+/** A missing part is fine, but null refuses the user. */
 const keep = (part: Mapped<ClassificationPart>) =>
   isDevReason(part) ? refuse('NO data for parent, educator, individual or other') : part;
 
@@ -66,7 +66,7 @@ export type Demographic =
   | { role: 'HERE_FOR_ME'; age: HereForSelfDetailsAge }
   | { role: 'PARENT_OR_CAREGIVER'; childs_grade: ChildGrade };
 
-/** The role with its one detail; nothing without that. */
+/** The role with its age or grade; undefined without that. */
 export function cleanDemographic(input?: AllUserResultFragment['demographic']): Demographic | undefined {
   const { role, educator, here_for_self, parent_or_caregiver } = input ?? {};
   if (role === 'EDUCATOR' && educator?.class_grade) return { role, class_grade: educator.class_grade };
@@ -77,7 +77,7 @@ export function cleanDemographic(input?: AllUserResultFragment['demographic']): 
 
 type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null } | null;
 
-/** The fields as sent, those that are missing by their default. */
+/** Fills in the defaults for missing fields. */
 function withDefaults<Fields extends object>(defaults: Fields, sent?: Sent<Fields>): Fields {
   const record = { ...defaults };
   for (const name in defaults) record[name] = sent?.[name] ?? defaults[name];
@@ -104,7 +104,7 @@ const PROGRESS = {
   core_progress_viewed: false,
   resource_center_viewed: false,
 };
-/** Which of the core actions the user has done once. */
+/** Which core actions the user has done at least once. */
 export type CoreActionProgress = typeof PROGRESS;
 
 export const cleanCoreActionProgress = (sent?: Sent<CoreActionProgress>) => withDefaults(PROGRESS, sent);

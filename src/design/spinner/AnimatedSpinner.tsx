@@ -5,7 +5,7 @@ import { Assets } from '../assets';
 import { theme, type ColorToken } from '../theme';
 import { useIsReducedMotionEnabled } from '../useIsReducedMotionEnabled';
 
-/** Start-up sets it in the mock scenarios, where pictures are compared: nothing may move. */
+/** Start-up sets it in the mock scenarios: a moving spinner would make screenshots differ. */
 export const StorybookOverrides = { isStorybook: false };
 
 const move = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
@@ -31,7 +31,6 @@ function makeMotion(isLaunch: boolean) {
   };
 }
 
-/** The logo turns; at launch it first grows and slides into place. */
 export function useAnimation(isInitialAppLaunch = false, animated = true) {
   const [motion] = useState(() => makeMotion(isInitialAppLaunch));
   useEffect(() => {
@@ -59,7 +58,7 @@ export function AnimatedSpinner({
   const isStill = useIsReducedMotionEnabled();
   const { turn, place } = useAnimation(isInitialAppLaunch, animated && !isStill);
   const logo = { source: Assets.jorivaLogo(), resizeMode: 'contain', style: { width: size, height: size } } as const;
-  // The back of the turning logo has a colour of its own.
+  // Between 90° and 180° the logo's back shows, which has another colour.
   const front = turn.interpolate({ inputRange: [0, 90, 90.01, 180], outputRange: [1, 1, 0, 0] });
   return (
     <View

@@ -6,7 +6,7 @@ import { Provider, useSpinState } from './useSpinner';
 
 type Props = { spinnerBackgroundColor?: ColorToken; snapshotTesting?: boolean; children?: ReactNode };
 
-/** One cover over the whole app, for all work that the user must wait for. */
+/** Covers the whole app while there is work that the user must wait for. */
 export const FullScreenSpinner = ({ spinnerBackgroundColor, snapshotTesting, children }: Props) => (
   <>
     <StatusBar barStyle="dark-content" />

@@ -15,7 +15,7 @@ const steps = [
 
 type Props = { spinnerBackgroundColor?: ColorToken };
 
-/** In place of an app that cannot start. */
+/** Shown if the app can't start. */
 export const FullScrenSpinnerDoomed = ({ spinnerBackgroundColor = 'colorStaticPeachTint' }: Props) => (
   <SafeAreaView style={[StyleSheet.absoluteFill, { backgroundColor: theme[spinnerBackgroundColor] }]}>
     <ScrollView contentContainerStyle={styles.page}>

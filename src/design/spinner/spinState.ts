@@ -2,9 +2,9 @@ type Spin = { key: string; debugName?: string };
 type SpinError = { uuid: string; message: string };
 
 export type SpinState = {
-  /** Chooses the logo's first animation. */
+  /** The spinner then starts with the launch animation. */
   isInitialAppLaunch: boolean;
-  /** Work that the user must wait for, oldest first. The cover shows while there is any. */
+  /** Work that the user must wait for, oldest first. The spinner shows while there is any. */
   spinning: Spin[];
   errors: SpinError[];
   hasTimedOut: boolean;
@@ -31,7 +31,7 @@ export function spinReducer(state: SpinState, action: SpinAction): SpinState {
     case 'start':
       return { ...state, spinning: [...without(action.key), { key: action.key, debugName: action.debugName }] };
     case 'end': {
-      // Screens end their key twice; the launch is over with the first end that finds nothing open.
+      // Screens end their key twice. The launch is over when a key ends while nothing is spinning.
       const wasOpen = spinning.length > 0;
       if (!wasOpen && !state.hasTimedOut && !state.isInitialAppLaunch) return state;
       return {

@@ -14,16 +14,16 @@ import { getErrorMessage } from '@/services/graphql/errors';
 import { getDataDogClient } from '@/services/monitoring';
 import { makeSpinState, spinReducer, type SpinAction, type SpinState } from './spinState';
 
-const LAUNCH_TIME = 250;
-const TIME_OUT = 5000;
-/** The spinner's cover goes after this time, so that the screen can be used again. The work goes on, and its end tells how it ended. */
+const LAUNCH_COVER_MS = 250;
+const TIMEOUT_MS = 5000;
+/** After this time the spinner uncovers the screen, though the work goes on: nobody must be locked out of the app. */
 const GIVE_UP_AFTER_MS = 20_000;
 
-// Two contexts, so that a screen that starts work is not drawn again whenever a spinner turns.
+// Two contexts, so that screens that only start work don't redraw with every change of the spinner.
 const StateContext = createContext<SpinState | undefined>(undefined);
 const DispatchContext = createContext<Dispatch<SpinAction> | undefined>(undefined);
 
-/** `snapshotTesting`: starts without the launch's cover. */
+/** `snapshotTesting`: starts without the launch cover. */
 export function Provider({ snapshotTesting, children }: { snapshotTesting?: boolean; children?: ReactNode }) {
   const [state, dispatch] = useReducer(spinReducer, snapshotTesting, makeSpinState);
   const { spinning } = state;
@@ -31,7 +31,7 @@ export function Provider({ snapshotTesting, children }: { snapshotTesting?: bool
 
   useEffect(() => {
     if (snapshotTesting) return;
-    const timer = setTimeout(() => dispatch({ type: 'end', key: 'app-launch' }), LAUNCH_TIME);
+    const timer = setTimeout(() => dispatch({ type: 'end', key: 'app-launch' }), LAUNCH_COVER_MS);
     return () => clearTimeout(timer);
   }, [snapshotTesting]);
 
@@ -42,7 +42,7 @@ export function Provider({ snapshotTesting, children }: { snapshotTesting?: bool
   useEffect(() => {
     if (!isSpinning) return;
     const timers = [
-      setTimeout(() => dispatch({ type: 'timeout' }), TIME_OUT),
+      setTimeout(() => dispatch({ type: 'timeout' }), TIMEOUT_MS),
       setTimeout(() => giveUp(), GIVE_UP_AFTER_MS),
     ];
     return () => timers.forEach(clearTimeout);
@@ -61,7 +61,7 @@ export function Provider({ snapshotTesting, children }: { snapshotTesting?: bool
 
 const namesOf = (spinning: SpinState['spinning']) => spinning.map(({ key, debugName }) => debugName ?? key).join(',');
 
-// Both give nothing outside of a provider.
+// Both are undefined outside of a provider.
 export const useSpinState = () => useContext(StateContext);
 export const useSpinnerError = () => [useContext(StateContext)?.errors[0], useContext(DispatchContext)] as const;
 
@@ -97,7 +97,7 @@ const makeSpinUntilDone = (dispatch: Dispatch<SpinAction>) => {
   return spinUntilDone;
 };
 
-/** Covers the screen while the calling screen is in front and `active`. */
+/** Covers the screen while `active`, if the calling screen is focused. */
 export function useBlockingSpinner(active: boolean, key: string, debugName = 'useSpinner') {
   const { dispatch } = useSpinner();
   const isBlocking = useIsFocused() && active;

@@ -2,7 +2,7 @@ import { ACCESS_TOKEN_KEY } from '@/services/credentials';
 import { settings } from '@/services/settings';
 import type { AuthCredentials, DeviceStorage } from '@/services/types';
 
-/** Changes the stored login, from which the next start begins. `undefined` removes a field. */
+/** Changes the stored credentials, which the next start reads. `undefined` removes a field. */
 async function change(storage: DeviceStorage, tokens: Partial<AuthCredentials>) {
   const text = await storage.getItem(ACCESS_TOKEN_KEY);
   if (!text) throw new Error('No auth_credentials found');

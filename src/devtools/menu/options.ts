@@ -43,7 +43,7 @@ export const options = (stack: CloudConfiguration['stack'], { lastStorybook }: P
   cancel,
 ];
 
-/** What stands behind its "More Actions...". */
+/** The entries behind "More Actions...". */
 export const moreOptions = ({ showNewHomeFeedJourney, testSimulateOffline }: PersistedState) => [
   action('Performance log...', 'PERFORMANCE_LOG'),
   showNewHomeFeedJourney

@@ -14,7 +14,7 @@ const noProgress = {
   core_progress_viewed: false,
 };
 
-/** Lets a tester meet once more what the app shows a member only once. */
+/** Lets testers see again what the app shows only once. */
 export function useResets() {
   const { asyncStorage } = useAppServices();
   const { user } = useUser();

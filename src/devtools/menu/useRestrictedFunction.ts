@@ -18,10 +18,10 @@ import { moreOptions, options, type DebugMenuAction } from './options';
 import { useResets } from './useResets';
 import { STACK_KEY, useSwitchStack } from './useSwitchStack';
 
-/** Some log of an exercise, to be rated. */
+/** Any response will do: it is only rated. */
 const responseId = 14531089;
 
-const PAUSE = 50; // ms, in which the first sheet goes: a second one would not open before
+const SHEET_CLOSE_MS = 50; // a second sheet doesn't open while the first one closes
 
 /** Opens the testers' menu. */
 export function useRestrictedFunction() {
@@ -78,7 +78,7 @@ export function useRestrictedFunction() {
       showToast('Copied to clipboard');
       await Clipboard.setStringAsync(JSON.stringify(user?.id ?? null));
     },
-    MORE_ACTIONS: () => void setTimeout(() => void ask(true), PAUSE),
+    MORE_ACTIONS: () => void setTimeout(() => void ask(true), SHEET_CLOSE_MS),
 
     PERFORMANCE_LOG: () =>
       showAlert('Performance Log', 'What?', [
@@ -111,7 +111,7 @@ export function useRestrictedFunction() {
       setTestingIsUnlocked(false);
       showToast('Test mode locked');
     },
-    // Thrown outside of React, whose error boundary would catch it: the app ends, and monitoring reports it.
+    // Thrown outside of React, past the error boundary, so that the app really crashes and monitoring reports it.
     CRASH: () =>
       void setTimeout(() => {
         throw new Error('A tester has asked for this crash');

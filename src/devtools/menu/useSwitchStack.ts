@@ -3,12 +3,12 @@ import { useAppServices } from '@/services/appServices';
 import type { CloudConfiguration } from '@/services/types';
 import { useSignOut } from '@/store/auth/AuthHooks';
 
-/** Where the start of the app reads which back-end stack to use. */
+/** The device storage's key for the back-end stack, read at the start. */
 export const STACK_KEY = 'graphql_environment';
 
 const names = { qa: 'QA', prod: 'Prod' };
 
-/** Lets the next start use another back-end stack, whose logins are others. */
+/** Signs out and lets the next start use another back-end stack, which has its own accounts. */
 export function useSwitchStack() {
   const { asyncStorage } = useAppServices();
   const { signOut } = useSignOut();

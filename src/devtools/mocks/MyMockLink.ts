@@ -11,20 +11,20 @@ export type MockedResponse = {
     | { type: 'fetch_result'; result: ApolloLink.Result }
     | { type: 'fetch_result_promise'; promise: (variables: Variables) => Promise<ApolloLink.Result> }
     | (() => ApolloLink.Result);
-  /** Delivered in place of any result. */
+  /** Thrown instead of giving a result. */
   error?: Error;
   /** Milliseconds. */
   delay?: number;
-  /** Gives each match a new result. */
+  /** Makes a new result for each request. */
   newData?: () => ApolloLink.Result;
 };
 
-// JSON drops fields without a value, which count as not present.
+// JSON drops undefined fields, which count as absent.
 const plain = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value));
 const display = (value: unknown) =>
   JSON.stringify(value, (_, inner) => (inner === undefined ? '<undefined>' : inner)) ?? '<undefined>';
 
-/** Answers requests from a list, without a server. An answer is never used up. */
+/** Answers requests from a list, without a server. Each entry can answer any number of requests. */
 export class MyMockLink extends ApolloLink {
   private mockedResponsesByKey: Record<string, MockedResponse[]> = {};
 
@@ -55,7 +55,7 @@ export class MyMockLink extends ApolloLink {
       if (error) throw error;
       if (!result) throw new Error(`Mocked response should contain either result or error: ${key}`);
       if (typeof result === 'function') return result();
-      // A copy: the stored answer serves other requests too.
+      // Copied, since the same answer serves other requests.
       return result.type === 'fetch_result_promise' ? plain(await result.promise(variables)) : result.result;
     };
     return new Observable<ApolloLink.Result>((observer) => {

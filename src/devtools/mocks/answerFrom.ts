@@ -10,10 +10,10 @@ import {
 
 type Variables = Record<string, unknown>;
 
-/** Fields by the schema's names. One that takes arguments, or leads on to other records, is a function. */
+/** Fields by their names in the schema. Fields with arguments or further records are functions. */
 export type MockRecord = Record<string, unknown>;
 
-/** Answers a document from records: exactly the fields that it selects, null where a record has none. */
+/** Answers a document from records, with exactly the selected fields; missing ones are null. */
 export function answerFrom(root: MockRecord, { definitions }: DocumentNode, variables: Variables) {
   const operation = definitions.find((one): one is OperationDefinitionNode => one.kind === Kind.OPERATION_DEFINITION)!;
   const fragments = new Map(
@@ -22,7 +22,7 @@ export function answerFrom(root: MockRecord, { definitions }: DocumentNode, vari
       .map((fragment) => [fragment.name.value, fragment]),
   );
 
-  /** The fields that these selections ask of a record, through all fragments on its type. */
+  /** The selected fields of a record, including those of fragments on its type. */
   const fieldsOf = (record: MockRecord, selections: readonly SelectionNode[]): FieldNode[] =>
     selections.flatMap((selection) => {
       if (selection.kind === Kind.FIELD) return selection;

@@ -18,7 +18,6 @@ const allGroups = groups.map(({ id }) => group(id)!);
 const myGroups = allGroups.filter((one) => one.is_user_subscribed);
 const groupPage = page('GroupPage', allGroups);
 
-/** A topic with what there is to read on it. */
 const topicModule = (id: string, referring: string) => ({
   __typename: 'TopicModule',
   referring_topic: topic(referring),
@@ -64,7 +63,7 @@ function termsOfService({ id }: { id: string }) {
   return found && { __typename: 'TermsOfService', ...found, parts: typed('TermsOfServicePart', found.parts) };
 }
 
-/** What the lists and the resources ask for, by the server's names. */
+/** The fields of the root query for lists and resources. */
 export const browse: MockRecord = {
   groups: groupPage,
   newGroups: groupPage,
@@ -117,7 +116,7 @@ export const browse: MockRecord = {
   termsOfService,
 };
 
-/** The member's own lists. */
+/** The fields of the signed-in member's lists. */
 export const mine: MockRecord = {
   groups: page('GroupPage', myGroups),
   all_groups_posts: (args: object) => ({ ...args, ...page('SortedPostPage', allPosts)(args) }),

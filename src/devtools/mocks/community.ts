@@ -23,7 +23,7 @@ export const page =
     return { __typename, skip, limit, count: shown.length, total: items.length, items: shown };
   };
 
-/** The entry of an id. Stories also ask for a place in the list: "mock-post-02" is the second post. */
+/** Finds an entry by id. Stories may also use a position: "mock-post-02" is the second post. */
 function find<Entry extends { id: string }>(entries: Entry[], id: string): Entry | undefined {
   const place = /^mock-[a-z]+-(\d+)$/.exec(id)?.[1];
   const entry = place ? entries[Number(place) - 1] : entries.find((one) => one.id === id);
@@ -35,7 +35,7 @@ const reactions = (count: number) => ({
   current_user_reaction: null,
 });
 
-/** Authors whom the stories of the cards name. */
+/** These names occur in the cards' stories. */
 const renamed: Record<string, string> = { 'mock-user-02': 'Dorrin the expert', 'mock-user-05': 'Dorrin' };
 
 export function person(id: string): MockRecord | null {
@@ -71,7 +71,7 @@ export function topic(id: string): MockRecord | null {
 
 const topicsOf = (ids: string[]) => ids.map(topic).filter((one) => one !== null);
 
-/** Groups that stories name by what they are to the member. */
+/** Stories name groups by the member's relation to them. */
 const groupsOfStories: Record<string, string> = {
   private_member: 'g-tucson',
   private_non_member: 'g-kin',
@@ -109,7 +109,7 @@ export function group(id: string): MockRecord | null {
   };
 }
 
-/** A post of the community; for an id that it doesn't have, one with a text made up from the id. */
+/** A post by id. For unknown ids the text is generated. */
 export function post(id: string): MockRecord | null {
   if (id === TEST_POST.id) return null;
   const entry = find(posts, id) ?? {

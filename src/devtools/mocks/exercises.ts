@@ -7,9 +7,8 @@ import { savedTipsOf } from '../../../server/exercises/tips';
 import { worldOf } from '../../../server/world';
 import { STORY_TIME } from './community';
 
-const origin = ''; // pictures are looked for where the app itself comes from
+const origin = ''; // pictures load from the app's own origin
 
-/** A member who has logged each exercise three times and saved some tips. */
 function makeContext() {
   const world = worldOf('stories');
   const context = { world, me: world.members.get('maya')!, origin };
@@ -20,7 +19,7 @@ function makeContext() {
   return context;
 }
 
-/** Answers as the exercises' service does: it is the local server's own, run within the app. */
+/** Runs the local server's own code for the exercises within the app. */
 export function answerFromExercises(query: DocumentNode, variables: Record<string, unknown>) {
   const { address, method, toData } = readRest(query, variables, restTypes)!;
   const [path = '', search] = address.split('?');

@@ -11,7 +11,7 @@ import type { MockRecord } from './answerFrom';
 import { browse, mine } from './browse';
 import { ago, article, assessment, group, page, person, post, prompt, topic } from './community';
 
-/** The guides one after the other, and over again. */
+/** The guides in turn, without an end. */
 function guide(place: number): MockRecord {
   const { title, description } = guides[place % guides.length]!;
   const id = `guide-${place}`;
@@ -48,7 +48,7 @@ const resources = TEST_ARTICLES.flatMap(({ id }, place) => [article(id), ...(pla
 
 type Page = { skip?: number; limit?: number };
 
-/** The home feed never ends: after the last post come posts whose texts are made up from their ids. */
+/** An endless feed: after the last post, posts are generated. */
 function homeFeedApi({ feed, skip = 0, limit = 10 }: Page & { feed?: string }) {
   const others = [prompt(prompts[skip % prompts.length]!.id), guide(skip), advice(`advice-${skip}`)];
   const items = Array.from({ length: limit }, (_, place) => {
@@ -145,7 +145,7 @@ const allTopics = page(
   topics.map(({ id }) => topic(id)!),
 );
 
-/** What the app's start, its home and its posts ask for, by the server's names. */
+/** The fields of the root query for start, home and posts. */
 export const home: MockRecord = {
   ...browse,
   currentUser,

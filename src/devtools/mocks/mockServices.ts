@@ -13,7 +13,7 @@ import type {
   ReceivedNotification,
 } from '@/services/types';
 
-const claims = btoa(JSON.stringify({ exp: 32503680000 })); // centuries ahead
+const claims = btoa(JSON.stringify({ exp: 32503680000 })); // expires in the year 3000
 const token = `${btoa('mock header')}.${claims}.`.padEnd(606, 'M');
 
 const presetCredentials: AuthCredentials = {
@@ -25,7 +25,7 @@ const presetCredentials: AuthCredentials = {
   expiresIn: 86400,
 };
 
-/** Storage in memory. It starts signed in, with one session behind it and without pop-ups. */
+/** In-memory storage of a signed-in member in their second session, with pop-ups switched off. */
 export class MockAsyncStorage implements DeviceStorage {
   private entries = new Map([
     ['sessions_key', '1'],
@@ -43,7 +43,7 @@ export class MockAsyncStorage implements DeviceStorage {
 const fields = ['email', 'familyName', 'givenName', 'name', 'nickname', 'picture', 'sub'] as const;
 type FakeUser = Record<(typeof fields)[number], string> & { emailVerified: true; updatedAt: string };
 
-/** The identity provider that knows everybody. */
+/** Accepts every sign-in. */
 export class MockAuth0 implements IdentityClient {
   get fakeCredentials(): AuthCredentials {
     return {
@@ -88,7 +88,7 @@ export class MockNotificationService implements NotificationService {
   pushNotification = (): Observable<ReceivedNotification> => NEVER;
 }
 
-/** Opens the app at the place that its first link names, as the messaging platform does in a real run. */
+/** Opens the link that started the app, as the messaging platform does in a real run. */
 export class MockLinkService extends MockNotificationService {
   override pushNotification = () =>
     from(getInitialURL()).pipe(

@@ -57,7 +57,7 @@ const answer = (query: MockedResponse['request']['query'], data: Record<string, 
   result: { type: 'fetch_result', result: { data } },
 });
 
-/** Answers to screens that still wait for an id. */
+/** Answers for screens that don't know their id yet. */
 export const placeholderMocks = [
   answer(USER_SIMPLIFIED, { userPublicProfile }),
   answer(USER_PUBLIC_PROFILE, { userPublicProfile }),

@@ -36,7 +36,7 @@ async function ask<Answer, Variables extends Record<string, unknown>>(
 }
 const none = {};
 
-/** The client complains of each selected field that an answer lacks. */
+/** The client logs an error for each selected field that is missing. */
 const complain = jest.spyOn(console, 'error');
 afterEach(() => expect(complain).not.toHaveBeenCalled());
 

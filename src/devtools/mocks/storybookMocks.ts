@@ -20,7 +20,7 @@ import { home } from './home';
 import type { MockedResponse } from './MyMockLink';
 import { placeholderMocks } from './placeholderMocks';
 
-/** Documents that are answered whatever their variables. */
+/** These are answered for any variables. */
 const answered: DocumentNode[] = [
   announcement.HOME_ANNOUNCEMENTS,
   app.APPSTORE_VERSION,
@@ -89,7 +89,7 @@ const answer =
     result: { type: 'fetch_result_promise', promise: async (variables) => read(query, variables) },
   });
 
-/** What the app is told in stories and in the mock scenarios, where no server answers. */
+/** All answers for stories and the mock scenarios, which have no server. */
 export const storybookMocks = (): MockedResponse[] => [
   ...placeholderMocks,
   ...answered.map(answer((query, variables) => answerFrom(home, addTypenameToDocument(query), variables))),

@@ -5,7 +5,7 @@ import { useASelector } from '@/store/useASelector';
 export const GATES = Object.values(StatsigGates);
 
 const { PinnedResources, Polls, QuickTips, NewMeetTheCommunity } = StatsigExperimentsEnum;
-/** Each with the parameter that the features read. */
+/** Each with the parameter that the app reads. */
 export const EXPERIMENTS = [
   { title: PinnedResources, eKey: StatsigExpKeyEnum.PinnedResourcesShow },
   { title: Polls, eKey: StatsigExpKeyEnum.PollsShow },
@@ -18,7 +18,7 @@ const choiceOf = (value: boolean | null | undefined): Override => {
   return value ? 'on' : 'off';
 };
 
-/** What a tester has set by hand for a gate, or for an experiment's parameter, and how to set it. */
+/** A tester's override for a gate or an experiment's parameter, and how to change it. */
 export function useItem({ title, eKey }: { title: string; eKey?: string }) {
   const selected = useASelector(({ analytics: { overrideGate, overrideExperiment } }) =>
     choiceOf(eKey ? overrideExperiment[title]?.[eKey] : overrideGate[title]),

@@ -5,7 +5,7 @@ import articles from '../../../server/content/articles.json';
 import { maker } from './maker';
 import { wide } from './pictures';
 
-/** When each of the sample articles was saved. */
+/** The days on which the sample articles were saved. */
 const days = ['09-03', '09-08', '09-14', '09-21', '09-27', '10-04', '10-11', '10-19'];
 
 export const TEST_ARTICLES = days.map((day, index): Omit<SimplifiedArticle, 'type'> => {

@@ -23,7 +23,7 @@ function cyrb128(text: string) {
   return [h1, h2 ^ h1, h3 ^ h1, h4 ^ h1].map((word) => word >>> 0) as [number, number, number, number];
 }
 
-/** Draws fractions from 0 up to, but not including, 1. */
+/** A random generator for numbers from 0 to below 1. */
 function sfc32(a: number, b: number, c: number, d: number) {
   return () => {
     let t = (a + b) | 0;
@@ -39,7 +39,7 @@ function sfc32(a: number, b: number, c: number, d: number) {
 
 const drawFrom = (seed: string) => sfc32(0x9e3779b9, 0x243f6a88, 0xb7e15162, cyrb128(seed)[0]);
 
-/** So many sentences, the same for the same seed. A count below 1 gives one sentence of so many tenths of ten words. */
+/** So many sentences, always the same for a seed. A count below 1 gives a single short one: 0.3 has three words. */
 export function loremIpsum(seed: string, count: number) {
   const draw = drawFrom(seed);
   const sentences = Array.from({ length: Math.ceil(count) }, () => {
@@ -50,7 +50,7 @@ export function loremIpsum(seed: string, count: number) {
   return `${sentences.join('. ')}.`;
 }
 
-/** A colour, the same for the same seed. `or` 0xc0c0c0 keeps it light, `and` 0x7f7f7f dark. */
+/** A colour, always the same for a seed. `or` 0xc0c0c0 makes it light, `and` 0x7f7f7f dark. */
 export function loremColorum(seed: string, or = 0, and = 0xffffff) {
   const color = (Math.floor(drawFrom(seed)() * 0xffffff) & and) | or;
   return `#${color.toString(16).padStart(6, '0')}`;

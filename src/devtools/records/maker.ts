@@ -1,4 +1,4 @@
-/** Makes records like the sample one: a caller names only what matters. */
+/** Makes copies of a sample record with some fields changed. */
 export const maker =
   <Sample extends object>(sample: Readonly<Sample>) =>
   (changes: Partial<Sample> = {}): Sample => ({ ...sample, ...changes });

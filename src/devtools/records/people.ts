@@ -76,7 +76,6 @@ export const TEST_INTERNAL_EXPERT_USER: Readonly<UserProfile> = Object.freeze({
   expert_group,
 });
 
-/** What the search for somebody to mention finds. */
 export const TEST_TAG_SEARCH_USER = {
   type: 'User' as const,
   subscribed: true,

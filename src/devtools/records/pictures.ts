@@ -1,4 +1,4 @@
-/** Pictures that need no network and come out the same everywhere. */
+/** Pictures as data URIs, which need no network. */
 const svg = (width: number, height: number, shapes: string) => {
   const size = `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"`;
   return `data:image/svg+xml;base64,${btoa(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${shapes}</svg>`)}`;
@@ -19,6 +19,6 @@ export const wide = svg(
   `<path fill="#FED1C8" d="M0 0H320V160H0Z"/><g transform="translate(100 34)">${plant}</g>`,
 );
 
-/** A member, 12 by 12. */
+/** A member's picture, 12 by 12 pixels. */
 export const portrait =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAwAAAAMCAIAAADZF8uwAAAATklEQVQY02P49HgvQcSAzMn20oYj7IqQVaCpQ1H04cQCOMKuCFkFBGFXxKBpAZGGMCgwCWIG3DwsitAMQxZHKGIr6UVD6IowVSCrI0oRADn0LMrzcrutAAAAAElFTkSuQmCC';

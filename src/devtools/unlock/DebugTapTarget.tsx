@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { DebugPasswordModal } from './DebugPasswordModal';
 import { useDebugMenu } from './useDebugMenu';
 
-/** Leads testers, who know how often to tap, to their menu. For everybody else it is just what it holds. */
+/** Opens the testers' menu after enough taps; other users notice nothing. */
 export function DebugTapTarget({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   const { onPressOverride, ...dialog } = useDebugMenu();
   return (

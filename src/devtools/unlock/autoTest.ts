@@ -5,7 +5,7 @@ const KEY = 'is_auto_test';
 
 export const readAutoTest = () => AsyncStorage.getItem(KEY);
 
-/** Marks this device's monitoring as an automatic test's, in this run and the next ones, or ends that. Nobody waits for it. */
+/** Marks this device's monitoring data as those of an automatic test, now and in later runs, or ends that. */
 export function setAutoTestStorageDataDog(client: DataDogClient | undefined, mode: 'set' | 'clear' = 'set') {
   const isSet = mode === 'set';
   const stored = isSet ? AsyncStorage.setItem(KEY, 'true') : AsyncStorage.removeItem(KEY);

@@ -5,7 +5,7 @@ import { settings } from '@/services/settings';
 import { useRestrictedFunction } from '../menu/useRestrictedFunction';
 import { useTestingIsUnlocked } from './useTestingIsUnlocked';
 
-const PAUSE = 500; // ms, in which the dialog goes
+const DIALOG_CLOSE_MS = 500;
 
 async function isMenuPassword(typed: string) {
   const { debugPasswordHash } = settings;
@@ -13,7 +13,7 @@ async function isMenuPassword(typed: string) {
   return (await sha256(typed.trim().toLowerCase())) === debugPasswordHash;
 }
 
-/** What a screen needs to lead testers to their menu: the taps on some part of it, and the dialog for the password. */
+/** Counts the taps that lead to the testers' menu, and asks for its password. */
 export function useDebugMenu() {
   const { debugTap, setTestingIsUnlocked } = useTestingIsUnlocked();
   const restrictedFunction = useRestrictedFunction();
@@ -34,7 +34,7 @@ export function useDebugMenu() {
         return showAlert('Debug Features', 'Invalid password. Access to restricted features denied.');
       setTestingIsUnlocked(true);
       close();
-      setTimeout(restrictedFunction, PAUSE);
+      setTimeout(restrictedFunction, DIALOG_CLOSE_MS);
     },
   };
 }

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 
-/** Taps that are only counted; the next one opens something. */
-const SILENT = { locked: 10, unlocked: 1 };
+/** The tap after these opens the dialog or the menu. */
+const IGNORED_TAPS = { locked: 10, unlocked: 1 };
 
 export function useTestingIsUnlocked() {
   const testingIsUnlocked = useASelector((state) => state.appLifecycle.testingIsUnlocked);
@@ -15,7 +15,7 @@ export function useTestingIsUnlocked() {
     lockTestMode: () => setTestingIsUnlocked(false),
     debugTap: (openMenu: () => void, showDialog: (show: boolean) => void) => {
       taps.current += 1;
-      if (taps.current <= SILENT[testingIsUnlocked ? 'unlocked' : 'locked']) return;
+      if (taps.current <= IGNORED_TAPS[testingIsUnlocked ? 'unlocked' : 'locked']) return;
       taps.current = 0;
       if (testingIsUnlocked) openMenu();
       else showDialog(true);

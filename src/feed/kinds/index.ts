@@ -45,7 +45,7 @@ import { transitionalPeriodQuestionModule } from './transitionalPeriodQuestionMo
 import { updatesModule } from './updatesModule';
 import { yourGroupsFeed } from './yourGroupsFeed';
 
-/** A kind's file runs when the first item of that kind is met. */
+/** Functions, so that a kind's file runs only when an item needs it. */
 export const kinds: { [Kind in FeedItemKind]: () => FeedKind<Kind> } = {
   advice_module: () => adviceModule,
   announcements: () => announcements,

@@ -11,7 +11,6 @@ declare module '../feedItems' {
       kind: string;
       howManyMore?: number;
       isFullWidth?: boolean;
-      /** More is on its way. */
       loading?: boolean;
       onPress?: () => void;
     };
@@ -32,6 +31,6 @@ export const loadMore: FeedKind<'load_more'> = {
 };
 
 const styles = StyleSheet.create({
-  more: { minHeight: theme.utilTarget }, // as high while it loads
+  more: { minHeight: theme.utilTarget }, // keeps its height while loading
   centred: { alignSelf: 'center' },
 });

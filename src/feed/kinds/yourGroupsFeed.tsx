@@ -3,7 +3,7 @@ import { YourGroupsHeader } from '../modules/YourGroupsHeader';
 
 declare module '../feedItems' {
   interface FeedKinds {
-    /** The heading of a list of groups, which follow as items of their own. */
+    /** Only the heading: the groups follow as separate items. */
     your_groups_feed: { which: 'your_groups' | 'all_groups' };
   }
 }

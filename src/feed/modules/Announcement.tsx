@@ -20,7 +20,7 @@ const actions = [
   { name: 'activate', label: 'Double tap to open link' },
 ];
 
-/** A short notice, which opens its link or is closed for good. */
+/** A short notice with a link. Closed ones never come back. */
 export function Announcement({ announcement, odd, onPressAnnouncement, onCloseAnnouncement }: Props) {
   const { title, body, cta_caption, hero_img } = announcement;
   const onPress = () => onPressAnnouncement(announcement);
@@ -57,7 +57,7 @@ export function Announcement({ announcement, odd, onPressAnnouncement, onCloseAn
 
 const isSvg = (address: string) => /image\/svg|[.]svg$/.test(address);
 
-/** Fills the card behind its words. */
+/** The picture behind the text. */
 const ImageOrSvg = ({ uri }: { uri: string }) =>
   isSvg(uri) ? (
     <SvgUri uri={uri} width="100%" height={200} preserveAspectRatio="xMaxYMid slice" style={styles.picture} />

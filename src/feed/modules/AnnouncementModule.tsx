@@ -9,9 +9,9 @@ import { Touchable } from '@/design/Touchable';
 import { Announcement, CARD_WIDTH, type AnnouncementActions } from './Announcement';
 
 const GAP = 12;
-const STEP = CARD_WIDTH + GAP;
+const PAGE_WIDTH = CARD_WIDTH + GAP;
 
-/** The page in view, counted from 1, and the ways to its neighbours. */
+/** The visible page, counted from 1, and functions to turn it. */
 function useAnnouncement(count: number) {
   const ref = useRef<FlatList>(null);
   const [page, setPage] = useState(1);
@@ -31,7 +31,6 @@ function useAnnouncement(count: number) {
 
 type Props = AnnouncementActions & { announcements: UserAnnouncement[] };
 
-/** What the organisation has to say, a card each. */
 export function AnnouncementModule({ announcements, ...actions }: Props) {
   const { ref, page, onScroll, onNext, onBack } = useAnnouncement(announcements.length);
   return (
@@ -42,8 +41,8 @@ export function AnnouncementModule({ announcements, ...actions }: Props) {
         data={announcements}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => <Announcement {...actions} announcement={item} odd={index % 2 === 0} />}
-        getItemLayout={(_, index) => ({ length: STEP, offset: STEP * index, index })}
-        snapToInterval={STEP}
+        getItemLayout={(_, index) => ({ length: PAGE_WIDTH, offset: PAGE_WIDTH * index, index })}
+        snapToInterval={PAGE_WIDTH}
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         onScroll={onScroll}
@@ -62,7 +61,7 @@ export function AnnouncementModule({ announcements, ...actions }: Props) {
   );
 }
 
-/** For the finger: screen readers and the keyboard go from card to card. */
+/** Only for touch: screen readers and the keyboard reach each card directly. */
 const Caret = ({ icon, onPress }: { icon: EIcon; onPress: () => void }) => (
   <Touchable tabIndex={-1} hitSlop={12} onPress={onPress}>
     <Icon icon_style={icon} width={20} height={20} tint={theme.colorStaticScarletTint} />

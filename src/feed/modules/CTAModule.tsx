@@ -7,13 +7,12 @@ import type { Band } from '../feedItems';
 
 type Props = {
   text: string[];
-  /** What the button says. */
+  /** The button's text. */
   title: string;
   onPress: () => void;
   backgroundColor?: Band;
 };
 
-/** A few lines that invite to press the button under them. */
 export const CTAModule = ({ text, title, onPress, backgroundColor = 'primary' }: Props) => (
   <View style={styles[backgroundColor]}>
     <HPill pillBackgroundColor="componentHalfPillBackgroundColorCtaModule">
@@ -37,5 +36,5 @@ const styles = StyleSheet.create({
   primary: { backgroundColor: theme.colorBackgroundPageCreamLite },
   alt: { backgroundColor: theme.colorBackgroundHighPeachTint },
   line: { marginBottom: 12, paddingHorizontal: theme.sizeSpacer4 },
-  button: { alignSelf: 'center', marginTop: -20 }, // over the pill's edge
+  button: { alignSelf: 'center', marginTop: -20 }, // overlaps the edge of the pill
 });

@@ -19,7 +19,6 @@ function useOnPress(link: string | null) {
   };
 }
 
-/** Invites to ask the other members. */
 export function CommunityAdvice({ adviceModule }: Pick<SharedFeedItem<'advice_module'>, 'adviceModule'>) {
   const { title, maybeCta, svgUrl, link } = adviceModule;
   const onPress = useOnPress(link);

@@ -9,7 +9,7 @@ import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-/** The post loads with the card, so that it opens without a wait. */
+/** Loads the post with the card, so that it opens at once. */
 function useCardPress({ post_id }: TopConvo) {
   const { record } = useRecord();
   const { onCardPress: open } = useOnReply(usePostCardById(post_id));
@@ -20,7 +20,7 @@ function useCardPress({ post_id }: TopConvo) {
   return { onCardPress: open && onCardPress };
 }
 
-/** A conversation that many take part in, to be opened. */
+/** A much discussed post. */
 export function CuratedConversationsComponent({ content }: { content: TopConvo }) {
   const { onCardPress } = useCardPress(content);
   const { top_conversation_title, num_comments, has_expert_engagement } = content;

@@ -15,7 +15,7 @@ type Props = { activity: ExpertActivityItem[] } & Partial<ArticleActions>;
 
 const nothing = () => {};
 
-/** Posts and articles side by side. The actions are for articles. */
+/** Posts and articles side by side. The two handlers are for articles. */
 export const ExpertActivityCarousel = ({ activity, onPressBookmark = nothing, onPressResource = nothing }: Props) => (
   <CardStrip
     data={activity}

@@ -9,7 +9,6 @@ import type { Band } from '../feedItems';
 
 type Props = { title: string; group: MinimalGroup; backgroundColor?: Band };
 
-/** Leads into an expert's group. */
 export function ExpertGroup({ title, group, backgroundColor }: Props) {
   const subscribed = useAmISubscribed(group.id);
   const { onCtaPushed, onGroupPushed } = useGroupAndPostsSet();

@@ -9,7 +9,6 @@ import { useMergeNavigation } from '@/navigation/hooks';
 
 const BYLINE = 'Here to answer questions from the community.';
 
-/** Presents a topic's expert. */
 export function ExpertModule({ topic, user }: { topic: SimplifiedTopic; user: SimplifiedUser }) {
   const { navigate } = useMergeNavigation();
   const byline = user.is_internal_expert ? user.expert_bio : user.expert_group?.description;

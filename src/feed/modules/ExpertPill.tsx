@@ -7,7 +7,6 @@ import { theme } from '@/design/theme';
 
 type Props = Pick<SimplifiedUser, 'picture' | 'expert_display_name' | 'expert_group'>;
 
-/** Invites to ask an expert. */
 export function ExpertPill({ picture, expert_display_name, expert_group }: Props) {
   const about = expert_group?.short_description;
   return (

@@ -16,7 +16,7 @@ import { Squiggles } from './Squiggles';
 type Props = Place & { expertId: string };
 type DrawProps = Props & { draw: (expert: SimplifiedUser, group: MinimalGroup) => ReactNode };
 
-/** A module on an expert. Without them, or their group, the feed goes on as if it had not been sent. */
+/** The frame of an expert's module. Draws nothing if the expert or their group can't be loaded. */
 function ExpertBox({ expertId, draw, ...place }: DrawProps) {
   const { expert, loading } = useExpert(expertId);
   const group = expert?.expert_group;
@@ -24,7 +24,7 @@ function ExpertBox({ expertId, draw, ...place }: DrawProps) {
   return <FeedBox {...place}>{group ? draw(expert, group) : <Empty height={theme.scale240} />}</FeedBox>;
 }
 
-/** Lets members ask an expert a question, which is posted in the expert's group. */
+/** A box for questions to an expert, which are posted in the expert's group. */
 export const ExpertInput = (props: Props) => (
   <ExpertBox
     {...props}
@@ -47,7 +47,7 @@ export const ExpertInput = (props: Props) => (
   />
 );
 
-/** An expert, and what they have written of late. */
+/** An expert with their latest posts. */
 export const NewHomeExpertCarousel = ({ postIds, ...props }: Props & { postIds: string[] }) => (
   <ExpertBox
     {...props}

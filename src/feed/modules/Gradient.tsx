@@ -4,17 +4,17 @@ import { theme, type SpacerToken } from '@/design/theme';
 import { SvgMarkup } from '@/platform/SvgMarkup';
 
 type Props = {
-  /** Its place among the items that share one gradient, and their number. */
+  /** The item's position among those that share a gradient, and their number. */
   index?: number;
   gradients?: number;
   paddingBelow: SpacerToken;
   children: ReactNode;
 };
 
-/** How far down an item the peach is full. A second item goes on in what the first has reached. */
+/** For one or two items: how far down each the colour is fully peach. The second continues the first. */
 const ends = [[0.5], [1, 0]];
 
-/** Lets the feed's colour turn to peach behind an item. */
+/** Fades the feed's colour into peach behind an item. */
 export function Gradient({ index = 0, gradients = 1, paddingBelow, children }: Props) {
   const end = ends[gradients - 1]?.[index] ?? 0;
   return (

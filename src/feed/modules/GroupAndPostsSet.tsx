@@ -7,7 +7,7 @@ import { FeedHeading } from '../FeedHeading';
 
 type Props = { title?: string; groups: GroupSummary[]; hideReason: boolean };
 
-/** What is new in some groups. */
+/** Groups with their latest posts. */
 export function GroupAndPostsSet({ title, groups, hideReason }: Props) {
   const actions = useGroupAndPostsSet();
   return (

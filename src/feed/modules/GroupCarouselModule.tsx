@@ -11,7 +11,6 @@ type Props = { header: string; callToAction?: GroupsCallToAction; groups: GroupO
 
 const lists = { all_groups: 'all', new_groups: 'new', popular_groups: 'popular' } as const;
 
-/** Groups to look into, and the way to more of them. */
 export function GroupCarouselModule({ header, callToAction, groups }: Props) {
   const { navigate } = useMergeNavigation();
   const type = callToAction && !callToAction.disable && lists[callToAction.action];

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/design/Button';
 import { useMergeNavigation } from '@/navigation/hooks';
 
-/** Leads from some of a group's posts to all of them. */
 export function GroupLink({ groupId, buttonType = 'Shadow' }: { groupId: string } & Pick<ButtonProps, 'buttonType'>) {
   const { navigate } = useMergeNavigation();
   return (

@@ -20,7 +20,7 @@ function useGuides101({ link }: GuideCard) {
   return { onPress };
 }
 
-/** Leads to a guide on one learning difference. Its colours come with it. */
+/** A card that opens a guide. The server sends its colours. */
 export function Guides101Component({ guide }: { guide: GuideCard }) {
   const { onPress } = useGuides101(guide);
   const { title, description, cta, svgUrl, backgroundColor, borderColor } = guide;

@@ -7,7 +7,7 @@ import type { Band } from '../feedItems';
 
 type Props = { title: string; info: string; groups: MinimalGroup[]; backgroundColor?: Band };
 
-/** The member's groups, to write in, while there is no news from them. */
+/** Shown while the member's groups have no new posts: a list of these groups, to write in. */
 export const LatestMyGroups = ({ title, info, groups, backgroundColor }: Props) => (
   <View style={styles.block}>
     <Text role="heading" size={6} bold>

@@ -24,7 +24,7 @@ const ANIMATION_MS = 3000;
 
 type Props = { posts: SimplifiedPost[]; title: string; info: string };
 
-/** Posts that have had few answers, each a tap away from one. */
+/** Posts with few answers so far, each with a quick way to react. */
 export const LowEngagementModule = ({ posts, title, info }: Props) => (
   <>
     <View style={styles.upper}>
@@ -57,7 +57,7 @@ const Saw = ({ color }: { color: string }) => (
   </View>
 );
 
-/** The reaction that the member has just given, and whether its animation still plays. */
+/** The member's latest reaction, and whether its animation still runs. */
 function useLowEngagement(post: SimplifiedPost) {
   const { onLike } = useOnLike(post);
   const [reacted, setReacted] = useState<ReactionEmoji>();
@@ -77,7 +77,7 @@ function useLowEngagement(post: SimplifiedPost) {
 
 function QuietPost({ post }: { post: SimplifiedPost }) {
   const { onPress, reacted, hide } = useLowEngagement(post);
-  const isReaderOn = useIsScreenReaderOn(); // its user reacts through the card
+  const isReaderOn = useIsScreenReaderOn(); // screen readers can react on the card itself
   const hasFooter = !!reacted || isReaderOn;
   return (
     <View style={styles.cell}>

@@ -12,14 +12,13 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
 
 type Props = {
-  /** For posts that are still to be loaded. */
+  /** Ids of posts that still have to be loaded. */
   postsIds?: string[];
   posts?: SimplifiedPost[];
   onEndReached?: () => void;
 };
 type CardProps = { post: SimplifiedPost; isNew: boolean };
 
-/** New members introduce themselves. */
 export function MeetTheCommunityModule({ posts, postsIds = [], onEndReached }: Props) {
   const { result: isNew, isAGuess } = useStatsigExperiment(
     StatsigExperimentsEnum.NewMeetTheCommunity,

@@ -4,7 +4,6 @@ import { HPill } from '@/design/HPill';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-/** Leads to the resources. */
 export const ResourceCenterModule = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.module}>
     <HPill

@@ -8,7 +8,6 @@ import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
 const PLACEHOLDER = 'Search groups and topics';
 
-/** Offers a search to those who have read so far. */
 export function SearchModule({ title, onSearch }: { title: string; onSearch: (text: string) => void }) {
   const [text, setText] = useState('');
   const onSearchModuleFocus = useLifecycleAction('onSearchModuleFocus');
@@ -16,7 +15,7 @@ export function SearchModule({ title, onSearch }: { title: string; onSearch: (te
     <HPill
       pillBackgroundColor="componentHalfPillBackgroundColorSearchModule"
       backgroundPattern="waves"
-      patternColor="colorStaticOchre" // words stand on it
+      patternColor="colorStaticOchre" // a light colour, since text is drawn over it
       orientation="right"
     >
       <View style={styles.content}>

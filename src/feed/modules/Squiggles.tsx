@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design/Icon';
 import { theme } from '@/design/theme';
 
-/** Sets a module off from the feed above and below it. */
+/** Separates a module from the rest of the feed. */
 export const Squiggles = () => (
   <View style={styles.row}>
     <Icon icon_style="four_squiggles" tint={theme.colorForegroundPeach} width={246} height={29} />

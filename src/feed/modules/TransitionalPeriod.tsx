@@ -12,7 +12,7 @@ import { Squiggles } from './Squiggles';
 
 type CarouselProps = Place & FeedKinds['transitional_period_carousel_module'];
 
-/** Points to a group for a time of change in a child's life, such as a new school. */
+/** Suggests a group for a change in the child's life, such as a new school. */
 export function TransitionalPeriodCarousel({ groupId, subtitle, newPostCount, postIds, ...place }: CarouselProps) {
   const { groupName, loading } = useGroupName(groupId);
   if (!groupName && !loading) return null;
@@ -39,7 +39,7 @@ export function TransitionalPeriodCarousel({ groupId, subtitle, newPostCount, po
 
 type QuestionProps = Place & FeedKinds['transitional_period_question_module'];
 
-/** Takes a question to such a group. */
+/** A box for questions to such a group. */
 export function TransitionalPeriodQuestion({ groupId, title, subtitle, placeholder, ...place }: QuestionProps) {
   const { info: group } = useGroupFromId(groupId);
   if (!group) return null;

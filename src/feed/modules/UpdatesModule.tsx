@@ -4,7 +4,7 @@ import { theme } from '@/design/theme';
 
 type Props = { numPosts: number; numGroups: number };
 
-/** What waits in the groups that the feed does not show. */
+/** Counts the news in groups that the feed doesn't show. */
 export const UpdatesModule = ({ numPosts, numGroups }: Props) => (
   <Text size={5} bold style={styles.text}>
     You have {numPosts} new posts in {numGroups} more groups.

@@ -4,7 +4,7 @@ import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { useMergeNavigation } from '@/navigation/hooks';
 
-/** Stands above the member's groups or, while there are none, above those to choose from. */
+/** The heading above the member's groups, or above all groups if the member has none. */
 export function YourGroupsHeader({ which }: { which: 'your_groups' | 'all_groups' }) {
   const isYours = which === 'your_groups';
   const { navigate } = useMergeNavigation();

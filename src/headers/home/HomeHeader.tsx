@@ -19,7 +19,7 @@ type Props = {
   onRightPress: () => void;
   rightEndIcon: EIcon;
   onRightEndPress?: () => void;
-  /** Leaves the tabs only. */
+  /** Only the tabs are left then. */
   scrolled: boolean;
 };
 

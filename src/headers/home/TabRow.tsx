@@ -19,7 +19,7 @@ const firstPlaces: Record<HomeFeedTabs, Place> = {
 
 type Props = { selectedTab: HomeFeedTabs; onTabPress: (tab: HomeFeedTabs) => void };
 
-/** The feeds' names, with a line that slides under the one to be seen. */
+/** The feeds' names, with a line that slides under the selected one. */
 export const TabRow = memo(function TabRow({ selectedTab, onTabPress }: Props) {
   const [places, setPlaces] = useState(firstPlaces);
   const duration = useIsReducedMotionEnabled() ? 0 : 220;
@@ -54,7 +54,7 @@ export const TabRow = memo(function TabRow({ selectedTab, onTabPress }: Props) {
 });
 
 const HALF_GAP = 10;
-/** The line's own width, from which it is stretched. */
+/** Before `Glide` stretches it to the width of a tab. */
 const LINE = 100;
 
 const styles = StyleSheet.create({

@@ -5,9 +5,9 @@ import { SharedStackEnum } from '@/navigation/routes';
 import { useStickyNavbar } from '../useStickyNavbar';
 import { HomeFeedTabs, tabIndexMap } from './homeFeedTabs';
 
-const MOST = 100;
+const MAX_BADGE_COUNT = 100;
 
-/** Greets the user in the home screen's bar and holds the selected feed, whose page goes to `setIndex`. */
+/** Fills the home screen's bar and holds the selected tab. `setIndex` gets the index of its page. */
 export function useHomeHeader(withTabs: boolean, setIndex?: (index: number) => void): HomeFeedTabs {
   const { user } = useUser();
   const { navigate } = useMergeNavigation();
@@ -25,7 +25,7 @@ export function useHomeHeader(withTabs: boolean, setIndex?: (index: number) => v
     titleFontSize: 5,
     bold: false,
     height: 100,
-    badge: unread > MOST ? `${MOST}+` : String(unread),
+    badge: unread > MAX_BADGE_COUNT ? `${MAX_BADGE_COUNT}+` : String(unread),
     rightIcon: 'union',
     onRightPress: () => navigate(SharedStackEnum.NotificationsScreen),
     onRightEndPress: onSearchIconPressed,

@@ -4,7 +4,7 @@ import { HomeReadyContext, PromptsContext } from '@/navigation/prompts';
 import { useRatingPrompt } from './rating/useRatingPrompt';
 import { useUpdatePrompt } from './update/UpdateHooks';
 
-/** Lets the screens below tell of good moments to ask the member something. */
+/** Lets screens report good moments for the rating and update prompts. */
 export function PromptsProvider({ children }: { children: ReactNode }) {
   const onUserAction = useRatingPrompt();
   const [isHomeInFront, setIsHomeReady] = useState(false);

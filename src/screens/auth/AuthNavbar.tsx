@@ -25,7 +25,7 @@ const sides = {
 
 export type AuthSide = keyof typeof sides;
 
-/** Leads back, and over to the other side: from signing in to signing up, or the other way. */
+/** The back button, and a link from sign-in to sign-up or the other way. */
 export const AuthNavbar = memo(function AuthNavbar({ mode }: { mode: AuthSide }) {
   const { goBack, dispatch } = useNavigation();
   const { question, link, hint, target } = sides[mode];

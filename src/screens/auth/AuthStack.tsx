@@ -14,7 +14,7 @@ import { AuthWelcomeScreen } from './welcome/AuthWelcomeScreen';
 
 const Stack = createStackNavigator<Record<string, { transition?: 'no-anim' } | undefined>>();
 
-/** Their code runs when they first open. */
+/** Functions, so that a screen's code runs only when it opens. */
 const screens: { name: string; getComponent: () => ComponentType; side: AuthSide }[] = [
   { name: AuthStackEnum.EmailSignInScreen, getComponent: () => EmailSignInScreen, side: 'sign-in' },
   { name: AuthStackEnum.JoinCommunityScreen, getComponent: () => JoinCommunity, side: 'sign-up' },
@@ -28,7 +28,7 @@ const headers: Record<AuthSide, StackNavigationOptions['header']> = {
   'sign-up': () => <AuthNavbar mode="sign-up" />,
 };
 
-/** What the app shows to those who are not signed in. */
+/** The screens for users who are not signed in. */
 export function AuthStack() {
   const isStill = useIsReducedMotionEnabled();
   return (

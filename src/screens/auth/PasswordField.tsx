@@ -5,20 +5,20 @@ import { AccessibleView } from '@/platform/AccessibleView';
 import { moveReaderTo } from '@/platform/focus';
 
 type Props = Omit<AuthInputProps, 'type' | 'unSecuredTextEntry'> & {
-  /** How the screen reader calls it. */
+  /** The field's name for screen readers. */
   name?: string;
-  /** What the screen reader adds. */
+  /** Read after the name. */
   note?: string;
-  /** What else the screen reader can do here. */
+  /** A further accessibility action. */
   action?: { name: string; label: string; onPress: () => void };
 };
 
-/** For screen readers on phones a password's field is one element, which can show it and read it out. */
+/** On phones, screen readers see a password field as one element, with an action that shows or hides the text. */
 export function PasswordField({ name = 'Password', note = '', action, value = '', ...rest }: Props) {
   const [isShown, setIsShown] = useState(false);
   const element = useRef<View>(null);
   const input: AuthInputProps = { ...rest, type: 'password', value, unSecuredTextEntry: isShown };
-  if (Platform.OS === 'web') return <AuthInput {...input} aria-label={name} />; // there all its parts can be reached
+  if (Platform.OS === 'web') return <AuthInput {...input} aria-label={name} />; // browsers expose its button too
 
   const actions: AccessibilityActionInfo[] = [
     {

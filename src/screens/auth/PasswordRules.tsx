@@ -16,7 +16,7 @@ const passwordRules = [
 
 export const meetsAllRules = (password: string) => passwordRules.every(({ isMet }) => isMet(password));
 
-/** What the password still lacks, for the screen reader; nothing when it lacks nothing. */
+/** The rules that a password breaks, as a sentence for screen readers; "" if it breaks none. */
 export function sayUnmetRules(password: string) {
   const unmet = passwordRules.filter(({ isMet }) => !isMet(password)).map(({ text }) => text.toLowerCase());
   return unmet.length ? `Password must ${unmet.join(', ')}.` : '';
@@ -24,7 +24,7 @@ export function sayUnmetRules(password: string) {
 
 type Props = { title: string; password: string; /** Small print below the rules. */ info?: string };
 
-/** What a new password needs, ticked off as the member types. */
+/** The rules for a new password. Each is ticked as soon as it is met. */
 export const PasswordRules = ({ title, password, info }: Props) => (
   <View accessible role="alert" aria-label={[sayUnmetRules(password), info].filter(Boolean).join(' ')}>
     <View aria-hidden>

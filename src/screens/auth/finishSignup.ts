@@ -13,17 +13,18 @@ import { useIsIn } from './useAttempt';
 
 const REGISTRATION = 'fb_mobile_complete_registration';
 
-/** The last step of every sign-up: it lets the new member in. */
+/** Signs the new member in. The last step of every sign-up. */
 export function useFinishSignup() {
   const { client, secureStorage } = useAppServices();
   const { dispatch, getState } = useStore<RootState>();
-  useBlockingSpinner(useIsIn(), 'finishSignup'); // until the app itself opens
+  useBlockingSpinner(useIsIn(), 'finishSignup'); // until the app opens
 
   return async function finishSignup(credentials: AuthCredentials, authType: AuthType) {
     dispatch(authActions.signup({ credentials, type: authType }));
-    // Neither failure undoes the account: the member's record is asked for again, or the next start asks for the password.
+    // The account exists even if one of these fails. Then the member's record loads again, or the next start asks for
+    // the password.
     await Promise.allSettled([startAfresh(client), storeCredentials(secureStorage, credentials)]);
-    // The member's record may have come meanwhile, and with it a later state.
+    // The member's record may have arrived meanwhile and changed the state.
     if (getState().auth.state.type === 'auth_state_sign_up')
       dispatch(authActions.replaceState({ type: 'auth_state_has_credentials', credentials, authType }));
     logAuthEvent('info', { title: 'Stored credentials', details: authType });

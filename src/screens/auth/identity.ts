@@ -9,7 +9,7 @@ export async function signIn(username: string, password: string) {
   return auth.passwordRealm({ username, password, realm: connection, scope, audience: site });
 }
 
-/** Has the identity provider send an e-mail with a link to choose a new password. */
+/** Asks the identity provider to e-mail a link for choosing a new password. */
 export async function sendResetLink(email: string) {
   const { auth } = await auth0();
   await auth.resetPassword({ email, connection });
@@ -17,5 +17,5 @@ export async function sendResetLink(email: string) {
 
 export const WRONG_PASSWORD = 'Your email or password is incorrect. Please try again.';
 
-/** How the identity provider refuses an address and a password that do not belong together. */
+/** The identity provider's error for a wrong address or password. */
 export const isWrongPassword = (error: unknown) => (error as { name?: string } | undefined)?.name === 'invalid_grant';

@@ -17,7 +17,7 @@ import { convertLatestFromYourGroupsToFeed, convertMyGroupsToFeed, prepareGroupC
 import { convertYourTopicToFeed } from './topicItems';
 
 type Source<Data, Variables extends OperationVariables> = {
-  /** Names the section where it says that it has failed. */
+  /** The section's name in its error message. */
   id: string;
   name: string;
   document: TypedDocumentNode<Data, Variables>;
@@ -26,7 +26,7 @@ type Source<Data, Variables extends OperationVariables> = {
 };
 type Convert<Data> = (result: { data?: Data; loading: boolean }) => (SharedFeedItem | DevReason)[];
 
-/** The items that one query gives. What is held stays while it is asked for again, also when that fails. */
+/** The feed items from one query. Earlier items stay while it loads again, and if that fails. */
 function useSection<Data, Variables extends OperationVariables>(
   convert: Convert<Data>,
   { id, document, ...options }: Source<Data, Variables>,
@@ -48,13 +48,13 @@ function useSection<Data, Variables extends OperationVariables>(
   return { data, section, refresh };
 }
 
-const FIRST = { limit: 5 };
+const FIRST_PAGE = { limit: 5 };
 const moreGroups = prepareGroupCarousel('more_groups_for_you');
 const popularGroups = prepareGroupCarousel('popular_groups');
 const yourTopic = convertYourTopicToFeed('your_topic');
 const adjacentTopic = convertYourTopicToFeed('adjacent_topic');
 
-/** News from the member's groups or, when there are none, the groups themselves. */
+/** News from the member's groups; without news, the groups themselves. */
 function useLatestFromYourGroups() {
   const status = useStatusForMod();
   const latest = useSection(convertLatestFromYourGroupsToFeed, {
@@ -78,7 +78,7 @@ const search: FeedSection = [{ type: 'search_module', paddingBelow: 'sizeSpacer5
 const resources: FeedSection = [{ type: 'resource_center', paddingBelow: 'sizeSpacer0' }];
 const topics: FeedSection = [{ type: 'browse_all_topics', paddingBelow: 'sizeSpacer4' }];
 
-/** A section of which nothing can be drawn would leave its divider behind. */
+/** Items that can't be drawn are removed first, so that an empty section leaves no divider. */
 const onlyDrawn = (section: FeedSection) => section.flatMap((entry) => entry ?? []).filter(isDrawn);
 
 export function useCommunityFeed() {
@@ -87,14 +87,14 @@ export function useCommunityFeed() {
     id: 'groups',
     name: 'MoreGroupsForYou',
     document: MORE_GROUPS_FOR_YOU,
-    variables: FIRST,
+    variables: FIRST_PAGE,
   });
   const yours = useSection(yourTopic, { id: 'yourTopicFeed', name: 'YourTopic', document: YOUR_TOPIC });
   const popular = useSection(popularGroups, {
     id: 'popularGroups',
     name: 'PopularGroups',
     document: POPULAR_GROUPS,
-    variables: FIRST,
+    variables: FIRST_PAGE,
   });
   const adjacent = useSection(adjacentTopic, {
     id: 'adjacentTopicFeed',
@@ -126,7 +126,7 @@ export function useCommunityFeed() {
   const { busy, run } = useOneAtATime();
   const sources = [adjacent, groups, articles, popular, latest, yours];
   const refresh = () => {
-    run(() => watchPage(Promise.all(sources.map((source) => source.refresh())))).catch(() => {}); // the user has been told
+    run(() => watchPage(Promise.all(sources.map((source) => source.refresh())))).catch(() => {}); // `watchPage` has shown a toast
   };
   return { feed: communityFeed, list: { isRefreshing: busy, refresh } };
 }

@@ -8,7 +8,6 @@ import { useCommunityFeed } from './CommunityHooks';
 
 const TITLE = 'Community';
 
-/** What goes on in the member's groups, and what else there is to find. */
 export function CommunityScreen() {
   const { feed, list } = useCommunityFeed();
   const { onSearchIconPressed } = useSearchFromHome();

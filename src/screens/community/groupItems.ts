@@ -9,7 +9,7 @@ import type { SharedFeedItem } from '@/feed/feedItems';
 type Result<Data> = { data?: Data; loading: boolean };
 type Items = (SharedFeedItem | DevReason)[];
 
-/** What is new in the member's groups. The reasons why some were refused go to the log. */
+/** News from the member's groups. Reasons of refused groups stay in the list, to be logged. */
 export function convertLatestFromYourGroupsToFeed({ data, loading }: Result<LatestFromYourGroupsQuery>): Items {
   if (loading && !data)
     return [
@@ -49,7 +49,7 @@ export function convertLatestFromYourGroupsToFeed({ data, loading }: Result<Late
   ];
 }
 
-/** Stands in the place of the news when there are none. */
+/** Shown if there is no news: the member's groups. */
 export const convertMyGroupsToFeed = ({ data }: Result<MyGroupsQuery>): SharedFeedItem[] =>
   data
     ? [

@@ -6,14 +6,14 @@ import type { ExpertActivityItem, SharedFeedItem } from '@/feed/feedItems';
 
 type Result = { data?: YourTopicQuery | AdjacentTopicQuery; loading: boolean };
 
-const MOST_POSTS = 4;
-const MOST_ARTICLES = 2;
+const MAX_POSTS = 4;
+const MAX_ARTICLES = 2;
 
-/** The expert's latest posts. Articles fill up what is missing, and are added for experts from outside. */
+/** The expert's latest posts. Articles fill the gaps, and are always added for external experts. */
 export function findActivity({ expert, expert_posts, expert_articles }: YourTopicModule): ExpertActivityItem[] {
-  const posts = uniqueOnes(expert_posts).slice(0, MOST_POSTS);
-  const missing = MOST_POSTS - posts.length;
-  const numArticles = missing || (expert.is_internal_expert ? 0 : MOST_ARTICLES);
+  const posts = uniqueOnes(expert_posts).slice(0, MAX_POSTS);
+  const missing = MAX_POSTS - posts.length;
+  const numArticles = missing || (expert.is_internal_expert ? 0 : MAX_ARTICLES);
   const articles = uniqueOnes(expert_articles).slice(0, numArticles);
   return [
     ...posts.map((post) => ({ type: 'Post' as const, post })),
@@ -21,7 +21,7 @@ export function findActivity({ expert, expert_posts, expert_articles }: YourTopi
   ];
 }
 
-/** Makes the items of a suggested topic: its name, articles, an expert and the expert's group. */
+/** The items of a suggested topic: its name and articles, an expert and their group. */
 export const convertYourTopicToFeed =
   (context: 'your_topic' | 'adjacent_topic') =>
   ({ data, loading }: Result): SharedFeedItem[] => {

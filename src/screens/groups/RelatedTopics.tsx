@@ -5,7 +5,6 @@ import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-/** Those that the member follows are marked. */
 export function RelatedTopics({ topics }: Pick<BasicGroup, 'topics'>) {
   const open = useOpenTopic();
   if (!topics.length) return null;

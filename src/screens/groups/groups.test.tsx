@@ -30,7 +30,7 @@ test.each([
   app.unmount();
 });
 
-/** The button that the bar would show. */
+/** Does what the button in the bar does. */
 const Options = () => <Text onPress={stickyOptions.useFacts().onRightEndPress}>Options</Text>;
 
 test.each([

@@ -15,11 +15,10 @@ import { showAlert } from '@/platform/alert';
 const INVITATION =
   'Check out this group in the Joriva app, a community app for parents and caregivers of children with learning, attention and behavior challenges.';
 
-/** What the server refuses with is meant for members, other errors are not. */
+/** The server's refusals are worded for members, other errors are not. */
 const wordsOf = (error: unknown) =>
   CombinedGraphQLErrors.is(error) ? error.errors.map(({ message }) => message).join(', ') : FAILED;
 
-/** The menu of a group. */
 export function useAction({ id, name }: Pick<BasicGroup, 'id' | 'name'>) {
   const client = useApolloClient();
   const { navigate, goBack } = useMergeNavigation();

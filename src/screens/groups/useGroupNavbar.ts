@@ -4,7 +4,7 @@ import { useStickyNavbar, type StickyNavbarOptions } from '@/headers/useStickyNa
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useAction } from './useAction';
 
-/** The bar above the screens of a group. */
+/** Sets the bar above the screens of a group. */
 export function useGroupNavbar(group: BasicGroup, look?: StickyNavbarOptions) {
   const { navigate } = useMergeNavigation();
   const { onBack } = useSearchState();

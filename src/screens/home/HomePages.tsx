@@ -10,7 +10,7 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 
 export type HomePage = { feed: SharedFeedItem[]; list?: ListReading };
 
-/** Gives the home screen's feeds, in the order of the tabs in its bar. A page starts to load when it is first opened. */
+/** The feeds of the home screen, in the order of its tabs. Each loads when it is first opened. */
 export function HomePages({ pages }: { pages: (() => HomePage)[] }) {
   const [selected, setSelected] = useState(0);
   const [opened, setOpened] = useState([selected]);
@@ -18,7 +18,7 @@ export function HomePages({ pages }: { pages: (() => HomePage)[] }) {
   const toTopRef = useRef(() => {});
   useHomeHeader(true, (index) => {
     if (index === selected) return;
-    toTopRef.current(); // the bar follows, and shows in full above the next feed
+    toTopRef.current(); // scrolling up also brings back the whole bar for the next feed
     setSelected(index);
     if (!opened.includes(index)) setOpened([...opened, index]);
   });
@@ -36,7 +36,7 @@ type Props = {
   usePage: () => HomePage;
   isShown: boolean;
   scrolling: ReturnType<typeof useStickyDidScroll>;
-  /** Scrolls the feed that shows. */
+  /** Scrolls the visible feed to its top. */
   toTopRef: RefObject<() => void>;
 };
 

@@ -11,7 +11,7 @@ import { useNewHomeFeed } from './new/NewHomeHooks';
 import { newHomeTabs } from './new/newHomeTabs';
 import { usePreloadSimplifiedHome, useSimplifiedHomeFeed } from './SimplifiedHomeHooks';
 
-/** The first screen of a signed-in member. Which feed it shows is known once the experiments are. */
+/** The experiments decide which feed it shows, so it waits for them. */
 export function HomeScreen() {
   const { user } = useUser();
   const isReady = useASelector(({ appLifecycle }) => !!appLifecycle.isStatsigInited);

@@ -22,11 +22,11 @@ import { useStartUpTasks } from './useStartUpTasks';
 const mapperSimplified = ({ data }: { data?: SimplifiedFeedQuery }) =>
   cleanArray(cleanSimplifiedHomeV2, data?.simplifiedFeed?.sections);
 
-/** With those that the mapper has refused. */
+/** Includes entries that the mapper refused. */
 const countSent = (data: SimplifiedFeedQuery | undefined, name: SectionName) =>
   (data?.simplifiedFeed?.sections ?? []).flatMap((part) => (part?.section === name && part.items) || []).length;
 
-/** The section's entries, each once: what came with the feed may come again with a further page. */
+/** A section's entries without duplicates: a further page may repeat entries of the feed. */
 function join(sections: HomeSection[], name: SectionName, further: HomeEntry[] = []) {
   const first = sections.flatMap(({ section, items }) => (section === name ? items : []));
   const known = new Set<string>();
@@ -51,7 +51,7 @@ export function usePreloadSimplifiedHome() {
   }, [client, isLikely]);
 }
 
-/** The feed that most members see first: five sections, most of which can be read on. */
+/** The feed for most members. It has five sections, most of which can load more. */
 export function useSimplifiedHomeFeed() {
   const {
     client,
@@ -78,14 +78,14 @@ export function useSimplifiedHomeFeed() {
   const { busy, run } = useOneAtATime();
   const refresh = () => {
     if (!data) return void refetch().catch(() => {}); // the feed shows the error
-    // Apart from the query above: should it fail, the member reads on in the feed that is there.
+    // Not through the query above, whose error would replace the feed on the screen.
     const ask = async () => {
       await watchPage(client.query({ query: SIMPLIFIED_FEED, fetchPolicy: 'network-only' }));
       for (const { drop } of [experts, community, resources, introductions]) drop();
     };
-    run(ask).catch(() => {}); // the user has been told
+    run(ask).catch(() => {}); // `watchPage` has shown a toast
   };
 
   useStartUpTasks(loading);
-  return { feed: homeFeed, list: { isRefreshing: busy, refresh } }; // the feed itself shows the rest
+  return { feed: homeFeed, list: { isRefreshing: busy, refresh } }; // the feed shows all other states itself
 }

@@ -2,7 +2,7 @@ import type { HomeEntry, SectionName } from '@/data/feed/simplifiedHomeMapper';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import type { SharedFeedItem } from '@/feed/feedItems';
 
-/** How a section offers its further entries; `button` is the one that asks for them. */
+/** Loads more entries of a section. `button` is the one that was pressed. */
 export type More = { load: (button?: MoreButton) => void; busy: boolean; isOver: boolean };
 export type MoreButton = { title: string; id: string; kind: string; eventName: string };
 
@@ -36,7 +36,7 @@ const buttons: Partial<Record<SectionName, MoreButton>> = {
 
 const paddingBelow = 'sizeSpacer3';
 
-/** `id`: one post may stand in two sections. */
+/** `id` tells apart the same post in two sections. */
 function makeItem(entry: HomeEntry, id: string | undefined): SharedFeedItem {
   switch (entry.type) {
     case 'post':
@@ -69,7 +69,6 @@ const makeIntroductions = (posts: SimplifiedPost[], more?: More): SharedFeedItem
   },
 ];
 
-/** The feed items of one section; none when it has no entries. */
 export function mapperSections(section: SectionName, entries: HomeEntry[], more?: More): SharedFeedItem[] {
   if (!entries.length) return [];
   if (section === 'INTRODUCTION')
@@ -98,7 +97,7 @@ const makeButton = (button: MoreButton, { load, busy }: More): SharedFeedItem =>
   paddingBelow,
 });
 
-/** One for all sections: they come together. */
+/** The sections load together. */
 export const loadingItem: SharedFeedItem = {
   type: 'loading',
   id: 'feed',

@@ -33,7 +33,10 @@ const sources = {
 } satisfies Partial<Record<SectionName, unknown>>;
 export type PagedSection = keyof typeof sources;
 
-/** What follows a section's first entries, a few at a time. `first`: how many entries the server has sent with the feed. */
+/**
+ * The entries after those in the feed, loaded a few at a time. `first`: how many entries of the section the feed has
+ * sent.
+ */
 export function useFurtherEntries(section: PagedSection, first: number) {
   const { list, field, args } = sources[section];
   const { cache } = useApolloClient();

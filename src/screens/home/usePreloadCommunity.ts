@@ -4,22 +4,22 @@ import { StatsigGates, useGate } from '@/analytics/gates';
 import { useStatusForMod } from '@/cards/actions/moderation';
 import { LATEST_FROM_YOUR_GROUPS } from '@/data/group/groupDocuments';
 
-const DELAY = 3000; // ms: the home feed comes first
+const PRELOAD_DELAY_MS = 3000; // lets the home feed load first
 
 let isPreloaded = false;
 
-/** Loads what the Community tab opens with, once in each run, after the home feed. */
+/** Loads the Community tab's first query ahead, once in each run. */
 export function usePreloadCommunity(loading: boolean) {
   const client = useApolloClient();
   const status = useStatusForMod();
-  const hasExercises = useGate(StatsigGates.BehavioralHealth); // they take that tab's place
+  const hasExercises = useGate(StatsigGates.BehavioralHealth); // the exercises replace that tab
   useEffect(() => {
     if (loading || hasExercises || isPreloaded) return;
     const preload = async () => {
       await client.query({ query: LATEST_FROM_YOUR_GROUPS, variables: { status } });
       isPreloaded = true;
     };
-    const timer = setTimeout(() => void preload().catch(() => {}), DELAY); // the tab then loads it itself
+    const timer = setTimeout(() => void preload().catch(() => {}), PRELOAD_DELAY_MS); // if it fails, the tab loads it
     return () => clearTimeout(timer);
   }, [client, status, hasExercises, loading]);
 }

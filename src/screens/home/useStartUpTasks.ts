@@ -3,7 +3,7 @@ import { useBlockingSpinner } from '@/design/spinner/useSpinner';
 import { useAppVersion } from '@/navigation/prompts';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
-/** What waits for the first feed of a signed-in member. `loading`: of that feed. */
+/** What has to wait for the member's first feed. `loading`: whether that still loads. */
 export function useStartUpTasks(loading: boolean) {
   const [hasLoaded, setHasLoaded] = useState(!loading);
   if (!loading && !hasLoaded) setHasLoaded(true);

@@ -25,7 +25,7 @@ const CommentItem = (record: NotificationRecord) => (
 );
 const items = { post: PostItem, group: GroupItem, comment: CommentItem };
 
-/** A day's heading, or what a member did. */
+/** A heading, or a notification. */
 export const NotificationItem = memo(function NotificationItem({ item }: { item: NotificationListItem }) {
   if (item.type === 'divider')
     return (
@@ -41,7 +41,7 @@ function Row({ record, subject }: RowProps) {
   const userId = useUser().user?.id;
   const { created_by: by, loading } = useCommentHeader({ createdById: record.by });
   if (!userId || (!by && loading) || !subject) return <HeaderPlaceholder height={41} />;
-  const name = formatName(by) || 'Somebody'; // who has left the community
+  const name = formatName(by) || 'Somebody'; // the member has left the community
   return (
     <Opener role={subject.onPress && 'button'} onPress={subject.onPress} style={styles.row}>
       <Avatar size={52} source={by?.picture} />

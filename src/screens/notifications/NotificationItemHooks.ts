@@ -7,14 +7,14 @@ import { useMappedQueryV2 } from '@/data/query/mappedQuery';
 import type { GroupMinimalQuery } from '@/data/types';
 import { useMergeNavigation } from '@/navigation/hooks';
 
-/** What a row tells of the post, group or comment that it is about; nothing when that can't be had any more. */
+/** What a row shows of the notification's post, group or comment. Empty if that no longer exists. */
 export type Subject = {
   createdById?: string;
   groupName?: string;
   onPress?: () => void;
 };
 
-// Each gives undefined while its record loads.
+// These return undefined while the record loads.
 
 export function useSimplifiedPost(id: string): Subject | undefined {
   const post = useContent('Post', id);

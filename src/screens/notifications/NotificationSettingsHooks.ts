@@ -9,7 +9,7 @@ export function useNotificationSettings() {
   const { preferences, save } = usePreferences();
   const { isAllowed, isBlocked, register, openSystemSettings } = useNotificationPermission();
 
-  /** The member has gone to the system's settings to allow pushes. */
+  /** Set while the member is in the system's settings, to allow notifications. */
   const isAsked = useRef(false);
   const turnOn = () => {
     isAsked.current = isBlocked;

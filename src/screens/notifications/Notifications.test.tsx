@@ -46,7 +46,7 @@ test.each<[string, Partial<NotificationRecord>]>([
   ['Somebody commented', { by: 'gone', subject: { id: 'gone', subjectType: 'post' } }],
 ])('%s', async (text, fields) => {
   await renderAs('maya', <NotificationItem item={record(fields)} />);
-  await screen.findByText(text, { normalizer: (shown) => shown }); // blanks count
+  await screen.findByText(text, { normalizer: (shown) => shown }); // spaces matter
 });
 
 test('opening the list counts all of them as seen', async () => {

@@ -33,7 +33,7 @@ function useNavbar() {
   });
 }
 
-/** The list, in which all counts as seen once it has come: the server was asked for it. */
+/** The list. Loading it marks all notifications as seen on the server, so the cached count is reset too. */
 export function useNotifications() {
   const userId = useUser().user?.id;
   const { cache } = useApolloClient();

@@ -7,7 +7,6 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { NotificationItem } from './NotificationItem';
 import { useNotifications } from './NotificationsHooks';
 
-/** What other members did around the user. */
 export function NotificationsScreen() {
   const list = useNotifications();
   const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: 'Notifications' });

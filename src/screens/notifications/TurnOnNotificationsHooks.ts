@@ -11,7 +11,7 @@ export function useTurnOnHooks() {
   const { isAllowed, isBlocked, isRegistered, register, openSystemSettings } = useNotificationPermission();
 
   const finish = useEffectEvent(() => {
-    if (!isRegistered) register(); // allowed in the system's settings
+    if (!isRegistered) register(); // needed if the member has allowed them in the system's settings
     void save(ALL_ON);
     goBack();
   });

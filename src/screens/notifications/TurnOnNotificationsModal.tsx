@@ -9,7 +9,7 @@ import { useTurnOnHooks } from './TurnOnNotificationsHooks';
 
 const TITLE = 'Stay up to date';
 
-/** Asks from time to time those who don't allow pushes. */
+/** Now and then asks members who don't allow notifications. */
 export function TurnOnNotificationsModal() {
   const { onConfirm, onCancel } = useTurnOnHooks();
   return (

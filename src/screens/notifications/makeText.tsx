@@ -15,7 +15,7 @@ const commented: Deeds = {
   comment: (count, isMine) => `${others(count, ' also')} replied to ${isMine ? 'your' : 'a'} comment`,
 };
 
-/** What follows the member's name. */
+/** The text after the member's name. */
 const deeds: { [Type in NotificationRecord['type']]: Deeds } = {
   post: { group: (count) => `${others(count)} posted` },
   comment: commented,
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     marginLeft: theme.sizeSpacer2,
     alignItems: 'center',
     justifyContent: 'center',
-    transform: [{ translateY: 3 }], // from the letters’ base line to their middle
+    transform: [{ translateY: 3 }], // moves it from the baseline to the middle of the text
   },
 });

@@ -16,7 +16,7 @@ export type Preferences = ReturnType<typeof all>;
 export const ALL_ON = all(true);
 export const ALL_OFF = all(false);
 
-/** What the member wants to hear of. A choice shows at once, and goes back, with a word, when it can't be saved. */
+/** The member's notification preferences. A change shows at once, and is undone with a message if saving fails. */
 export function usePreferences() {
   const { user } = useUser();
   const updateUser = useUpdateUser();
@@ -26,18 +26,21 @@ export function usePreferences() {
   const writing = useRef(Promise.resolve(false));
 
   const write = async (id: string, next: Preferences) => {
-    if (latest.current !== next) return false; // a later choice holds it all
+    if (latest.current !== next) return false; // a later choice includes this one
     let isSaved = true;
     await updateUser({ variables: { id, user: { notification_preferences: next } } }).catch(() => {
       isSaved = false;
     });
     if (latest.current !== next) return false;
-    setChoice(undefined); // the user's record shows again
+    setChoice(undefined); // show the user's record again
     if (!isSaved) showToast(FAILED);
     return isSaved;
   };
 
-  /** Gives whether this choice was saved and still holds. Writes wait for each other, so that the last one wins. */
+  /**
+   * Returns whether this choice was saved and is still the latest. Writes run one after another, so that the last one
+   * wins.
+   */
   const save = async (next: Preferences) => {
     if (!user) return false;
     setChoice(next);

@@ -6,12 +6,12 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 
-/** What each answer reads as, in the order in which they are shown. */
+/** The text of each answer, in the order of the list. */
 type Options<Value extends string> = { readonly [Each in Value]: string };
 
 const read = <Value extends string>(options: Options<Value>) => Object.entries(options) as [Value, string][];
 
-/** Adds the value at the end, or takes it out. Of more than `most`, the last one is left out. */
+/** Adds or removes a value. Does nothing if there are `most` already. */
 export const toggle = <Value,>(values: Value[], value: Value, most = Infinity) =>
   values.includes(value) ? values.filter((other) => other !== value) : [...values, value].slice(0, most);
 
@@ -27,7 +27,7 @@ type RowProps = {
 
 const roles = { checkbox: 'checkbox', radio: Platform.OS === 'android' ? 'radiogroup' : 'radio' } as const;
 
-/** One answer to choose: all of the row takes the press. */
+/** An answer. The whole row can be pressed. */
 export const Choice = ({ kind, label, isOn, isBold, isGreyed, disabled, onPress }: RowProps) => (
   <Touchable role={roles[kind]} aria-checked={isOn} disabled={disabled} onPress={onPress} style={styles.row}>
     {kind === 'radio' ? <Radio selected={isOn} /> : <Checkbox value={isOn} disabled={disabled} />}
@@ -40,9 +40,9 @@ export const Choice = ({ kind, label, isOn, isBold, isGreyed, disabled, onPress 
 type OneOfProps<Value extends string> = {
   options: Options<Value>;
   value?: Value;
-  /** Without it the choice can only be read. */
+  /** Without it the choice is read-only. */
   onChange?: (value: Value) => void;
-  /** Stands below the chosen row. The others then step back. */
+  /** Shown below the selected row; the other rows are then greyed. */
   children?: ReactNode;
 };
 
@@ -64,7 +64,7 @@ export const OneOf = <Value extends string>({ options, value, onChange, children
 
 type SomeOfProps<Value extends string> = {
   options: Options<Value>;
-  /** In the order in which they were ticked. */
+  /** In the order of selection. */
   values: Value[];
   onChange: (values: Value[]) => void;
   most?: number;

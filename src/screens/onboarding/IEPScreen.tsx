@@ -13,7 +13,7 @@ const IEP: Record<HasIEP, string> = {
   NO_CHILD_DOES_NOT_QUALIFY: 'No, my child does not qualify.',
 };
 
-/** Plans that schools make for a child. */
+/** Asks about an IEP, the education plan that a school makes for a child. */
 export function IEPScreen() {
   const [plan, setPlan] = useKept<HasIEP | undefined>('plan', undefined);
   const merge = useOnboardingAction('merge');

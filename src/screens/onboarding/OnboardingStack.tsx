@@ -30,7 +30,7 @@ function OnboardingNavHeader() {
 
 const noHeader = { headerShown: false };
 const noWayBack = { ...noHeader, gestureEnabled: false };
-/** Only the room for the phone's status line. */
+/** An empty bar, which keeps the page clear of the phone's status line. */
 const bare = { header: () => <BarRow>{null}</BarRow> };
 
 const Steps = makeStack(
@@ -56,7 +56,7 @@ const Steps = makeStack(
   { headerShown: true, header: () => <OnboardingNavHeader /> },
 );
 
-/** What a new member goes through once, before the app itself. */
+/** Shown once to new members, before the app itself. */
 export const NewOnboardingStack = () => (
   <SiteSectionContainer.Provider initialState="onboarding">
     <KeptAnswers.Provider initialState={undefined}>

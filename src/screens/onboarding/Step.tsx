@@ -10,14 +10,14 @@ type Props = {
   title: string;
   text?: string;
   accessibilityHint?: string;
-  /** Whether what is needed has been answered. */
+  /** Whether all required answers are given. */
   valid?: boolean;
   buttonText?: string;
   onNext: () => void;
   children: ReactNode;
 };
 
-/** The frame of every step that asks something: its title above, the way that is done and the way on below. */
+/** The frame of a step with questions: the title, and below them the progress and the button to the next step. */
 export function Step({ title, text, accessibilityHint, valid = true, buttonText, onNext, children }: Props) {
   const { progress } = useStep();
   return (

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { createContainer } from '@/base/createContainer';
 
-/** What the member has chosen and written so far, by question. It lasts as long as the onboarding. */
+/** The member's answers by question, kept until the onboarding ends. */
 export const KeptAnswers = createContainer(() => useState(() => new Map<string, unknown>())[0]);
 
-/** State that outlives its step: one that was left and is opened again shows what was chosen there. */
+/** Like `useState`, but the value is still there when the step is opened again. */
 export function useKept<Value>(question: string, initial: Value) {
   const kept = KeptAnswers.useOptionalContainer();
   const [value, setValue] = useState(() => (kept?.has(question) ? (kept.get(question) as Value) : initial));

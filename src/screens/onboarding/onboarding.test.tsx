@@ -46,7 +46,7 @@ test('the notifications step moves on by itself only while it is on top', async 
   const top = () => navigation.getCurrentRoute();
   await settle(() => navigation.navigate(Steps.ConnectedNotifications));
   await tell('granted');
-  expect(top()?.name).toBe(Steps.ConnectedNotifications); // nobody has asked for them yet
+  expect(top()?.name).toBe(Steps.ConnectedNotifications); // the member hasn't asked for notifications yet
   await tell('denied');
   await settle(() => press('Next'));
   await settle(() => navigation.navigate('WebviewScreen'));

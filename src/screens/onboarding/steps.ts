@@ -9,18 +9,18 @@ import type { RootState } from '@/store/root';
 
 const { EDUCATOR, HERE_FOR_ME, PARENT_OR_CAREGIVER } = DemographicRole;
 
-/** How much of the way is done, for the bar at the foot. */
+/** The progress bar's value. */
 const page = (pageIndex: number, pages = 8) => ({ pageIndex, pages });
 
 type Step = {
   name: (typeof Steps)[keyof typeof Steps];
   progress?: ReturnType<typeof page>;
-  /** Who gets to see it; everybody when not given. */
+  /** Skips the step unless this is true. */
   isFor?: (answers: NewOnboardingState) => boolean;
   params?: (answers: NewOnboardingState) => object;
 };
 
-/** All steps after the welcome, in their order. */
+/** All steps after the welcome, in order. */
 const steps: Step[] = [
   { name: Steps.OnboardingProfileScreen, progress: page(1, 4) },
   { name: Steps.IdentificationScreen, progress: page(1, 7) },
@@ -46,7 +46,7 @@ const steps: Step[] = [
   { name: Steps.SuccessfulConnectionsScreen },
 ];
 
-/** Where the screen stands among the steps. `goOn` opens the next one that the answers so far ask for. */
+/** The screen's progress, and `goOn`, which opens the next step for the answers so far. */
 export function useStep() {
   const { name } = useRoute();
   const { getState } = useStore<RootState>();

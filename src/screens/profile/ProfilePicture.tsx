@@ -3,7 +3,6 @@ import { Avatar } from '@/design/Avatar';
 import { Icon } from '@/design/Icon';
 import { theme } from '@/design/theme';
 
-/** A member's picture at the size of a profile. */
 export const ProfilePicture = (props: { source: string; 'aria-label'?: string }) => (
   <Avatar
     {...props}

@@ -5,7 +5,7 @@ import { ResourceGuideScreen } from './guide/ResourceGuideScreen';
 
 const ADHD = '612d04bb24193186932ea276';
 
-/** The guide as a search opens it. */
+/** Opens the guide as a search does. */
 async function openGuide() {
   const app = await renderAs('maya', null, {
     ResourcesGuideScreen: ResourceGuideScreen,

@@ -9,7 +9,7 @@ import { useDeepLink } from '@/navigation/deepLinksContainer';
 const TITLE = 'Join a group to start a conversation!';
 const GROUPS = '/community-app/community/all-groups';
 
-/** A sheet for members who can't post yet. */
+/** Tells members without a group to join one before posting. */
 export function StartAConversationModal() {
   const { onDeepLink } = useDeepLink();
   return (

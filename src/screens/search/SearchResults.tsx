@@ -18,7 +18,7 @@ import { maxMap } from './searchSources';
 import { useSearchTabs } from './SearchTabsHooks';
 import { useGroupImpressions, usePostImpressions, useTopicImpressions } from './searchImpressions';
 
-/** What the community holds on a term: a tab each for posts, groups and topics. */
+/** The results in three tabs: posts, groups and topics. */
 export function SearchResults({ search }: { search: string }) {
   const { tab, onPressTab, posts, groups, topics } = useSearchTabs(search);
   const [opened, setOpened] = useState([tab]);
@@ -72,7 +72,7 @@ export function SearchResults({ search }: { search: string }) {
   );
 }
 
-/** Who comes back from a post finds the list where it was. */
+/** The row to start at when the user returns from a post to the same search. */
 function useFirstRow(search: string, numRows: number) {
   const { prevSearch, row = 0 } = useParams<'SearchScreen'>();
   return search === prevSearch && row < numRows ? row : undefined;
@@ -97,7 +97,7 @@ const drawGroup = (group: MinimalGroup) => (
   />
 );
 
-/** The best matches only, all in one row of the list. */
+/** Shows the best matches only, all in one row of the list. */
 function TopicsPage({ topics }: Pick<ReturnType<typeof useSearchTabs>, 'topics'>) {
   const { rows: pills, state } = topics;
   const rows = useMemo(() => (pills.length ? [{ id: 'all', pills }] : []), [pills]);

@@ -12,7 +12,7 @@ import { SearchResults } from './SearchResults';
 import { cleanTerm } from './searchSources';
 import { useFocusedTab, useSearchTerm } from './SearchTabsHooks';
 
-/** Shows all topics until something is searched for. */
+/** Before a search, shows all topics. */
 export const SearchTabs = () => (
   <SiteSectionContainer.Provider initialState="search">
     <SearchTabsWithProvider />

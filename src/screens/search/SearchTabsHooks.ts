@@ -13,7 +13,7 @@ import { cleanTerm, searchGroups, searchPosts, searchTopics } from './searchSour
 
 type TabName = SearchState['tab'];
 
-/** A result that stands in the tabs closes the search. Notes which one, for the way back. */
+/** Opening a result in the tabs closes the search. This stores the result's route, from which the user can return. */
 function useLeaving() {
   const navigation = useNavigation();
   const container = useContext(NavigationContainerRefContext);
@@ -28,20 +28,20 @@ function useLeaving() {
       isClosed = true;
       setSearchState({ result: container?.getCurrentRoute()?.key });
     };
-    // Only who leaves by a step back or a link is asked before.
+    // "beforeRemove" is only sent for a step back or a link, not when a result closes the search.
     const stopAsking = navigation.addListener('beforeRemove', () => setSearchState({ didGoBack: true }));
     const stopListening = container?.addListener('state', note);
     return () => {
       stopAsking();
       stopListening?.();
-      note(); // without an animation it is gone before it hears of it
-      // Who was quick to come back has the next search open already.
+      note(); // without an animation, the search is removed before "state" is sent
+      // If the user has already opened the search again, its text must stay.
       if (!routes().some((route) => route.name === name)) setSearch('');
     };
   }, [navigation, container, key, name, setSearch, setSearchState]);
 }
 
-/** The search in force. It stays known when a result is opened, for the way back. */
+/** The current search. It is stored, so that the user can return to it from a result. */
 export function useSearchTerm() {
   const search = useASelector(({ appLifecycle }) => appLifecycle.search);
   const setSearchState = useLifecycleAction('setSearchState');
@@ -52,7 +52,7 @@ export function useSearchTerm() {
   return search;
 }
 
-/** Notes which tab is to be seen. */
+/** Stores the visible tab. */
 export function useFocusedTab(tab: TabName) {
   const setSearchState = useLifecycleAction('setSearchState');
   const { record } = useRecord();
@@ -74,7 +74,7 @@ export function useFocusedTab(tab: TabName) {
 
 const buttonNames: Record<TabName, string> = { Post: 'post_results', Group: 'group_results', Topics: 'topic_results' };
 
-/** Runs the three searches, and again whenever the term changes: an answer to an earlier one shows no more. */
+/** Runs the three searches whenever the text changes. Answers to earlier texts are ignored. */
 export function useSearchTabs(search: string) {
   const { record } = useRecord();
   const status = useStatusForMod();

@@ -11,7 +11,10 @@ type Total = number | null | undefined;
 
 type Seen<Row> = { changed: ViewToken<Row>[]; viewableItems: ViewToken<Row>[] };
 
-/** For a list's `onViewableItemsChanged`, which stays the same: calls `tell` for each row that has come into view. */
+/**
+ * Returns a constant function for a list's `onViewableItemsChanged`, which calls `tell` for each row that becomes
+ * visible.
+ */
 function useSeen<Row>(tell: (row: Row) => void, noteFirst?: (index: number) => void) {
   const latest = useRef(tell);
   useLayoutEffect(() => {
@@ -56,7 +59,7 @@ export function useGroupImpressions(total: Total) {
   );
 }
 
-/** Topics are not drawn row by row: all of them are seen at once. */
+/** All topics are in one row, so they are recorded together. */
 export function useTopicImpressions(topics: SimplifiedTopic[], total: Total) {
   const { record } = useRecord();
   const tell = useEffectEvent(() => {

@@ -25,10 +25,10 @@ export const searchTopics = listSource({
   map: cleanTopicsV2,
 });
 
-const MOST = 50;
+const MAX_TOTAL = 50;
 
-/** How many matches a tab names. */
-export const maxMap = (total: number | null | undefined) => ((total ?? 0) > MOST ? `${MOST}+` : (total ?? 0));
+/** The number of results, as the tabs show it. */
+export const maxMap = (total: number | null | undefined) => ((total ?? 0) > MAX_TOTAL ? `${MAX_TOTAL}+` : (total ?? 0));
 
-/** What of a search the server gets. */
+/** The server gets the search without punctuation. */
 export const cleanTerm = (search: string) => search.replace(/[^\w\s]/g, '');

@@ -23,7 +23,7 @@ test('guides stand among the topics, unless a topic stands for them', async () =
 
 test('where no topics come, plain words and another try', async () => {
   const wait = setTimeout;
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation((task) => wait(task, 1)); // it asks again by itself first
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation((task) => wait(task, 1)); // shortens the pauses before retries
   await control('rules', { operation: 'SearchLandingQuery', set: { 'data.topics.items': [], 'data.ltds.items': [] } });
   await renderAs('maya', <AllTopics selected={{}} onPressTopic={() => {}} />);
   const retry = await screen.findByRole('button', { name: 'Try again' });
@@ -49,7 +49,7 @@ test('a follow that is refused goes back, and tells nobody that it was done', as
 
 test('members choose at least three topics to follow; what could not be saved stays chosen', async () => {
   await control('members/maya', { topics: ['adhd', 'sleep', 'math'] });
-  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true); // the page then has a button too
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true); // for screen readers the page has another button
   const { alert } = choose('OK');
   const app = await renderAs('maya', null, { TopicsYouFollowScreen });
   await app.settle(() => app.navigation.navigate('TopicsYouFollowScreen'));

@@ -2,7 +2,7 @@ import type { FieldPolicy, InMemoryCacheConfig } from '@apollo/client';
 import { fieldPoliciesPagination as paged } from './pagination';
 import { possibleTypes } from './possibleTypes';
 
-/** A field that answers one record: the record of that type in the cache answers before the server is asked. */
+/** Lets a query for one record by its id read the copy that another query has left in the cache. */
 export const fieldPoliciesCacheReads = (__typename: string, names: string[]): FieldPolicy => ({
   keyArgs: names,
   read: (held, { args, toReference }) =>

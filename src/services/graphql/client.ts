@@ -4,7 +4,7 @@ import type { AppScenario } from '../types';
 import { getInMemoryCacheOptions } from './cache';
 import { cachePersistor } from './persist';
 
-/** Start-up sets the client's links. */
+/** Start-up sets the links later: they need the store. */
 export async function createApolloClient(scenario: AppScenario) {
   const cache = new InMemoryCache(getInMemoryCacheOptions());
   // Wait for the stored cache: with the last run's user in it, the first screen needs no request.
@@ -13,12 +13,14 @@ export async function createApolloClient(scenario: AppScenario) {
     cache,
     link: ApolloLink.empty(),
     clientAwareness: { name: 'mobile' },
-    // What a refetch after a mutation brings is merged into a longer list; see pagination.ts.
+    // Refetches after a mutation ask for the first page only: merge it into the longer list (see pagination.ts).
     defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
   });
 }
 
-/** Empties the cache for another member. An empty one is left alone: a reset breaks off the queries that begin now. */
+/**
+ * Empties the cache for another member. Skipped when it is empty, since a reset cancels queries that have just begun.
+ */
 export async function startAfresh(client: ApolloClient) {
   if (JSON.stringify(client.extract()) !== '{}') await client.resetStore();
 }

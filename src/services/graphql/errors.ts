@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, CombinedProtocolErrors, ServerError, ServerParseError } from '@apollo/client/errors';
 
-/** Thrown by the token refresh in place of an answer when the user is signed out: nothing to log, nowhere to go. */
+/** Ends a request whose user is signed out. It is neither logged nor shown. */
 export class SignedOutError extends Error {
   override name = 'SignedOutError';
 }

@@ -17,12 +17,13 @@ async function loadPlaceholders() {
   return new MyMockLink(placeholderMocks);
 }
 
-/** A request for the id "" comes from a screen that still waits for the id: the server never sees it. */
+/**
+ * Answers requests for the id "", which screens send while they don't know the id yet. The server would refuse them.
+ */
 const placeholderLink = new ApolloLink((operation) =>
   from(loadPlaceholders()).pipe(switchMap((link) => link.request(operation))),
 );
 
-/** Sets the client's chain of links. */
 export async function configureGraphQLClient(scenario: AppScenario, services: AppServices, store: Store<RootState>) {
   const { client, graphQLEndpoint, secureStorage, sharingBaseUrl } = services;
   if (scenario !== 'real') {

@@ -15,10 +15,10 @@ const reasons: Record<string, LogoutReason> = {
   Unauthorized: 'access-token-expired-refresh-failed-unauthorized',
 };
 
-/** Whether the error is this refusal. Further on in a message, the same words may be a member's. */
+/** Only looks at the start of the message: the rest may quote a member's text with the same words. */
 const isRefusal = (message: string, refusal: string) => message.replace(/^\w*Error: /, '').startsWith(refusal);
 
-/** Servers quote what was sent. What members write must reach neither logs nor toasts that way. */
+/** Removes the sent texts from error messages, since servers quote them: members' texts must not get into logs. */
 const withoutInput = new ApolloLink((operation, forward) => {
   const hide = (error: GraphQLFormattedError) => {
     let { message } = error;
@@ -31,7 +31,7 @@ const withoutInput = new ApolloLink((operation, forward) => {
   );
 });
 
-/** The longest first: another may be a part of it. One or two characters would be found everywhere. */
+/** Longest first, since a text may contain another one. Very short texts are skipped: they would match everywhere. */
 function textsIn(variables: object) {
   const texts: string[] = [];
   JSON.stringify(variables, (_, value) => {
@@ -41,7 +41,7 @@ function textsIn(variables: object) {
   return texts.sort((one, other) => other.length - one.length);
 }
 
-/** Reports errors to the developers, and signs out when the server no longer accepts the user. */
+/** Logs errors, and signs out if the server no longer accepts the user. */
 export const errorLink = (store: Store<RootState>) =>
   new ErrorLink(({ error }) => {
     if (CombinedGraphQLErrors.is(error)) error.errors.forEach((each) => handle(store, each));

@@ -25,13 +25,13 @@ const credentials = (name: string, seconds: number): AuthCredentials => ({
 });
 const refusal = (status: number) => Object.assign(new Error('Refused'), { status });
 
-/** What the device stores: in a browser another tab may have written it. */
+/** The device storage, which another browser tab may have changed. */
 let stored: () => string | null;
 beforeEach(() => {
   stored = () => null;
 });
 
-/** An app signed in with `held`; `refresh` stands for the identity provider, `answer` for the server. */
+/** Starts a signed-in client. `refresh` is the identity provider's answer, `answer` the server's. */
 function start(held: AuthCredentials | undefined, refresh = jest.fn(), answer: ApolloLink.Result = { data: { a: 1 } }) {
   const store = legacy_createStore(rootReducers.mock);
   const storage = { getItem: async () => stored() } as Partial<DeviceStorage> as DeviceStorage;

@@ -5,11 +5,11 @@ import type { AuthCredentials, DeviceStorage, IdentityClient } from '@/services/
 import { authActions, type AuthStatus } from '@/store/auth/auth';
 import { logAuthEvent } from '@/store/auth/authEvents';
 import type { RootState } from '@/store/root';
-import { accessTokenExpired, debugId, jwtDecode, MARGIN } from './token';
+import { accessTokenExpired, debugId, jwtDecode, EXPIRY_MARGIN_MS } from './token';
 
 const pending = new Map<string, Promise<AuthCredentials>>();
 
-/** Exchanges the refresh token for new credentials. Calls made during a refresh share its result. */
+/** Gets new credentials for a refresh token. Calls during a refresh share its result. */
 export function doRefreshOnceAtATime(
   store: Store<RootState>,
   auth: IdentityClient['auth'],
@@ -26,11 +26,11 @@ export function doRefreshOnceAtATime(
 
 export const credentialsOf = (status: AuthStatus) => ('credentials' in status ? status.credentials : undefined);
 
-/** Any other failure says nothing about the credentials: the provider is out of reach, busy or broken. */
+/** Other errors mean that the provider can't be reached or is out of order, not that the credentials are invalid. */
 const isRefusal = (error: unknown) =>
   error instanceof Error && 'status' in error && [400, 401, 403].includes(Number(error.status));
 
-/** The member's newest credentials: in a browser another tab may have renewed them, and a refresh token works once. */
+/** In browsers another tab may have refreshed the credentials. Use these, since a refresh token works only once. */
 async function findNewest(held: AuthCredentials, storage: DeviceStorage) {
   try {
     const stored: AuthCredentials = JSON.parse((await storage.getItem(ACCESS_TOKEN_KEY))!);
@@ -43,13 +43,13 @@ async function findNewest(held: AuthCredentials, storage: DeviceStorage) {
 
 async function renew(auth: IdentityClient['auth'], held: AuthCredentials, storage: DeviceStorage) {
   const newest = await findNewest(held, storage);
-  if (!accessTokenExpired(newest.accessToken, MARGIN)) return newest;
+  if (!accessTokenExpired(newest.accessToken, EXPIRY_MARGIN_MS)) return newest;
   const refreshToken = newest.refreshToken!;
   try {
     const answer = await auth.refreshToken({ refreshToken });
     return { ...answer, refreshToken: answer.refreshToken ?? refreshToken };
   } catch (error) {
-    const other = await findNewest(newest, storage); // of a tab that was quicker
+    const other = await findNewest(newest, storage); // another tab was faster
     if (other === newest) throw error;
     return other;
   }
@@ -78,7 +78,7 @@ async function doRefresh(
       store.dispatch(authActions.logout('access-token-expired-refresh-failed-failed-to-refresh'));
     }
   }
-  // Refused, or the user has signed out or in again meanwhile: the request must not go out in another's name.
+  // Refused, or the user has changed meanwhile: the request must not be sent for somebody else.
   throw new SignedOutError();
 }
 

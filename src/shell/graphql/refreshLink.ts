@@ -8,7 +8,7 @@ import { authActions } from '@/store/auth/auth';
 import { logAuthEvent } from '@/store/auth/authEvents';
 import type { RootState } from '@/store/root';
 import { credentialsOf, doRefreshOnceAtATime } from './refresh';
-import { accessTokenExpired, debugId, MARGIN } from './token';
+import { accessTokenExpired, debugId, EXPIRY_MARGIN_MS } from './token';
 
 export function addAuthHeaders(operation: ApolloLink.Operation, origin: string, { accessToken }: AuthCredentials) {
   operation.setContext(({ headers }) => ({
@@ -22,11 +22,14 @@ export function addAuthHeaders(operation: ApolloLink.Operation, origin: string, 
   return operation;
 }
 
-/** Sends requests in the user's name, with a token that is still good; none while nobody is signed in. */
+/**
+ * Adds the user's access token to each request, refreshing it if needed. Requests are not sent while nobody is signed
+ * in.
+ */
 export const refreshTokenLink = (store: Store<RootState>, origin: string, storage: DeviceStorage) =>
   new ApolloLink((operation, forward) => {
     const credentials = credentialsOf(store.getState().auth.state);
-    if (credentials && !accessTokenExpired(credentials.accessToken, MARGIN))
+    if (credentials && !accessTokenExpired(credentials.accessToken, EXPIRY_MARGIN_MS))
       return forward(addAuthHeaders(operation, origin, credentials));
 
     const refreshToken = credentials?.refreshToken;

@@ -2,9 +2,9 @@ import { sha1 } from '@/platform/digest';
 
 type Claims = { sub?: string; exp?: number };
 
-export const MARGIN = 60_000; // ms: a token about to expire might not outlive the request
+export const EXPIRY_MARGIN_MS = 60_000; // a token about to expire could become invalid on the way
 
-/** What a token says about itself; nothing when it can't be read. */
+/** The claims in a token; undefined if it can't be read. */
 export function jwtDecode(token?: string): Claims | undefined {
   try {
     return JSON.parse(atob(token!.split('.')[1]!.replaceAll('-', '+').replaceAll('_', '/')));
@@ -13,11 +13,11 @@ export function jwtDecode(token?: string): Claims | undefined {
   }
 }
 
-/** Whether the token runs out within `margin` ms. One that can't be read counts as expired. */
+/** Whether the token expires within `margin` ms. An unreadable one counts as expired. */
 export const accessTokenExpired = (token: string, margin: number) =>
   (jwtDecode(token)?.exp ?? 0) < (Date.now() + margin) / 1000;
 
-/** Names a token in logs, which never hold the token itself. */
+/** A short hash to tell tokens apart in logs, which must never hold the tokens. */
 export async function debugId(token?: string) {
   if (!token) return 'no token';
   return (await sha1(token)).slice(0, 8);

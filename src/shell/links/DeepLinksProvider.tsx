@@ -13,11 +13,11 @@ import type { RootState } from '@/store/root';
 import { addressOf } from './addressOf';
 import { dispatchDeepLink } from './dispatchDeepLink';
 
-/** How long a screen takes to slide in, once it has been drawn. */
+/** How long a screen's opening animation takes. */
 const SLIDE_MS = 500;
 const slideIn = () => new Promise<void>((resolve) => void afterInteractions(() => setTimeout(resolve, SLIDE_MS)));
 
-/** Opens links, for all screens below it. It stands inside the navigation container. */
+/** Opens links for all screens below. Must be inside the navigation container. */
 export function DeepLinksProvider({ children }: { children: ReactNode }) {
   const navigation = useContext(NavigationContainerRefContext)!;
   const client = useApolloClient();
@@ -33,7 +33,7 @@ export function DeepLinksProvider({ children }: { children: ReactNode }) {
     const around = { navigation, client, stack, datadog, isTester, preparePerformanceRun, showToast };
     const open = async (link: string) => {
       await dispatchDeepLink(link, around);
-      await slideIn(); // under the cover: nobody asked for the screen that it slides over
+      await slideIn(); // keep the spinner until the screen has opened, to hide the ones below
     };
     return { onDeepLink: (link: string) => void spinUntilDone(() => open(link)) };
   }, [navigation, client, stack, datadog, store, preparePerformanceRun, showToast, spinUntilDone]);

@@ -29,14 +29,14 @@ function linkTo(route: OpenRoute, isProd: boolean) {
   return target && linkWithin(target);
 }
 
-/** What is open, the front first. */
+/** All open routes, the visible one first. */
 const openRoutes = ({ routes, index = routes.length - 1, type }: State): OpenRoute[] =>
   routes
     .slice(type === 'tab' ? index : 0, index + 1)
     .reverse()
     .flatMap((route) => [...(route.state ? openRoutes(route.state) : []), route]);
 
-/** The link to what is on show, or to the nearest place below it that has one. */
+/** The link to the visible screen, or to the nearest one below it that has a link. */
 export function addressOf(state: State, isProd: boolean) {
   for (const route of openRoutes(state)) {
     const link = linkTo(route, isProd);

@@ -24,7 +24,10 @@ import type { CloudConfiguration } from '@/services/types';
 export const GONE = 'What this link leads to isn’t available. It may have been deleted.';
 export const NOWHERE = 'This link doesn’t lead anywhere in the app. It may be out of date.';
 
-/** A spinner covers the app while the link's record loads. A later answer could close a screen in which the user writes. */
+/**
+ * How long a spinner covers the app while the link's record loads. Later, opening it could close a form that the user
+ * has begun.
+ */
 const RECORD_TIMEOUT_MS = 15_000;
 const CACHED_RECORD_TIMEOUT_MS = 3000;
 
@@ -38,7 +41,7 @@ type Surroundings = {
   showToast: (message: string) => void;
 };
 
-/** Asks the server first: what the cache holds may have been deleted since. */
+/** Asks the server first, since a cached record may have been deleted. */
 async function load<Answer, Variables extends OperationVariables>(
   client: ApolloClient,
   query: TypedDocumentNode<Answer, Variables>,
@@ -55,7 +58,7 @@ async function load<Answer, Variables extends OperationVariables>(
   }
 }
 
-/** What the server has under an id, or nothing where it answers that it has none. */
+/** A record by its id, or undefined if the server says that there is none. */
 const findRecord = <Answer, Variables extends OperationVariables>(
   ...question: Parameters<typeof load<Answer, Variables>>
 ) =>
@@ -107,7 +110,7 @@ async function open(target: DeepLinkTarget, { navigation, client, ...does }: Sur
     case 'group':
       return show(await findGroup(client, target.groupId));
     case 'storybook':
-      return does.isTester() ? show(findStory(target.screenName)) : undefined; // any web page may hold such a link
+      return does.isTester() ? show(findStory(target.screenName)) : undefined; // any web page may have such a link
     case 'performance-test':
       return does.preparePerformanceRun();
     case 'topic':
@@ -120,7 +123,7 @@ async function open(target: DeepLinkTarget, { navigation, client, ...does }: Sur
   }
 }
 
-/** Cuts off the tracking parameters that campaigns add. */
+/** Removes the tracking parameters that campaigns add. */
 const withoutQuery = (link: string) => link.replace(/(\/community-app\/[^?#]*).*/s, '$1');
 
 /** The address of the first screen, which is open anyway. */
@@ -140,6 +143,6 @@ export async function dispatchDeepLink(link: string, around: Surroundings) {
       void datadog.error(`useDeepLink Error ${__dev__cleaner} : ${__dev__reason}`, { __dev__data });
     } else logFailure(datadog);
     if (!(error instanceof DevReasonError || CombinedGraphQLErrors.is(error))) throw error;
-    showToast(GONE); // the server has answered, without the record
+    showToast(GONE); // the server has answered that there is no such record
   }
 }

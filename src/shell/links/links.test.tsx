@@ -54,7 +54,7 @@ const modals =
 
 type Open = (link: string) => void;
 
-/** Something has been typed in it. */
+/** A form with unsaved changes. */
 function Form() {
   useCreateAPostNavBar({ operation: 'UPDATE', isChanged: true });
   return <CreateAPostNavBar />;

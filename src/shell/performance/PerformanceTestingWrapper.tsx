@@ -7,10 +7,10 @@ import {
 } from '@/devtools/performanceTesting';
 import type { AppScenario } from '@/services/types';
 
-/** `children` draws the app, for a performance run in its scenario without a network. */
+/** `children` draws the app, or for a performance run the app in a scenario without a network. */
 type Props = { children: (scenario?: AppScenario) => ReactNode };
 
-/** Lets testers put a fresh app on stand-in services in the place of the running one. */
+/** Lets testers replace the running app by a new one on stand-in services. */
 export const PerformanceTestingWrapper = (props: Props) => (
   <PerformanceTestingContainer.Provider initialState={undefined}>
     <PerformanceTestingWrapperInternal {...props} />

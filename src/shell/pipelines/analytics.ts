@@ -5,7 +5,7 @@ import { analyticsActions } from '@/store/analytics/analytics';
 import { onEach } from '@/store/pipelines';
 import type { AppPipeline } from '@/store/root';
 
-/** Tells which variant of the tooltip experiment was read, once its value has settled. */
+/** Records the variant of the tooltip experiment, once its value has settled. */
 const bucketTooltips: AppPipeline = (actions) =>
   actions.pipe(
     filter(analyticsActions.setStatsigExperiment.match),

@@ -29,7 +29,7 @@ const askToTrack: AppPipeline = onLatest(appLifecycleActions.requestTracking, as
   return appLifecycleActions.setTrackingStatus(status === 'not-determined' ? 'unavailable' : status);
 });
 
-/** The system is read once more: the store also says "unavailable" after a request that failed. */
+/** Reads the status from the system, since the store says "unavailable" after a failed request too. */
 const startAppEvents: AppPipeline = onLatest(appLifecycleActions.setTrackingStatus, async () => {
   const status = await trackingStatus();
   if (status !== 'authorized' && status !== 'unavailable') return;

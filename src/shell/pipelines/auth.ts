@@ -16,7 +16,7 @@ import { tryEach } from './tryEach';
 
 const log = (title: string, details: string) => authActions.logEvent([{ title, details }]);
 
-/** What the auth event stream brings within 100 ms becomes one action. */
+/** Joins the auth events of 100 ms into one action. */
 const batchEvents: AppPipeline = () =>
   eventLogO.pipe(buffer(eventLogO.pipe(auditTime(100))), delay(11), map(authActions.logEvent));
 
@@ -33,7 +33,7 @@ const keepCredentials: AppPipeline = onLatest(
 const cleanUpAfterLogout: AppPipeline = onLatest(
   authActions.logout,
   async ({ payload: reason }, _, { client, datadog, iterable, secureStorage }) => {
-    const email = client.readQuery({ query: USER_DATA_QUERY })?.currentUser?.email ?? ''; // soon forgotten
+    const email = client.readQuery({ query: USER_DATA_QUERY })?.currentUser?.email ?? ''; // the cache is cleared below
     await tryEach(
       () => removeCredentials(secureStorage),
       () => iterable.setUserId(undefined),
@@ -72,7 +72,7 @@ const restoreCredentials: AppPipeline = onLatest(
         authActions.credentials({ credentials, type: 'launched' }),
       ];
     } catch (error) {
-      // A parser's message quotes the text, and with it the tokens.
+      // A parser's message quotes the text, which holds the tokens.
       const failure = error instanceof SyntaxError ? error.name : String(error);
       return [log('Error parsing stored credentials', failure), signedOut];
     }

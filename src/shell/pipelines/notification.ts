@@ -9,7 +9,7 @@ import { notificationActions } from '@/store/notification/notification';
 import { onEach, onLatest } from '@/store/pipelines';
 import type { AppPipeline } from '@/store/root';
 
-/** The system's permission; "blocked": it no longer shows its prompt. */
+/** The system's permission, or "blocked" if it no longer shows its prompt. */
 async function permission(): Promise<string> {
   const { status, canAskAgain } = await getPermissionsAsync();
   return status === 'denied' && canAskAgain === false ? 'blocked' : status;
@@ -24,7 +24,7 @@ const notePrompt: AppPipeline = onEach(notificationActions.registerOnce, () =>
   timer(2000).pipe(map(() => analyticsActions.statsigEvent({ event_name: 'show-system-notification-prompt' }))),
 );
 
-/** Sends a service's token as soon as it is there: another service may be slow, or down. */
+/** Sends each service's token at once, without waiting for the other services. */
 async function registerWith(service: NotificationService, userId: string, client: AppServices['client']) {
   const token = await service.didRegister(userId);
   if (!token || !isAllowed(await permission())) return [];
@@ -54,7 +54,7 @@ const tellUser: AppPipeline = onLatest(
   },
 );
 
-/** Subscribes again to a stream that failed: at once, then after 1 s, 2 s and so on, up to a minute. */
+/** Resubscribes to a stream that has failed: at once, then after 1 s, 2 s and so on, up to a minute. */
 const receive: AppPipeline = (_, __, { notificationServices }) =>
   from(notificationServices).pipe(
     mergeMap((service) =>

@@ -41,7 +41,7 @@ async function start() {
   );
   store.dispatch(onSelectInterests(['LIFE_AT_HOME', 'MANAGING_EMOTIONS', 'TECHNOLOGY']));
 
-  /** Tries to finish, and tells the state afterwards. */
+  /** Finishes the onboarding and returns the state afterwards. */
   const finish = async () => {
     const { isFinalizedCount } = store.getState().newOnboarding;
     store.dispatch(finalizeOnboarding());

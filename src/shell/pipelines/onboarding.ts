@@ -19,7 +19,7 @@ import type { AppPipeline } from '@/store/root';
 
 type Fields = Record<string, unknown>;
 
-/** Where each role's answers are, those that can't be missing, and what stands for the others. */
+/** Each role's field in the state, its required answers, and the defaults for others. */
 const records = {
   PARENT_OR_CAREGIVER: {
     name: 'parent_or_caregiver',
@@ -40,13 +40,13 @@ function readAnswers(state: NewOnboardingState) {
   const answers: Fields = { ...defaults, ...state[name] };
   const missing = needed.find((field) => answers[field] === undefined);
   if (missing) throw new Error(`Onboarding has no ${missing}`);
-  // The mark that tells diagnoses from struggles is the app's own.
+  // `__typename` only tells diagnoses from struggles within the app.
   for (const field of ['challenges', 'childs_challenges'])
     if (field in answers) answers[field] = omit(answers[field] as Fields, '__typename');
   return { role: state.role, [name]: answers, interests: state.interests ?? [] };
 }
 
-/** Experts' groups come first, then it goes by name. */
+/** Groups of experts first, then by name. */
 const compare = (one: MinimalGroup, other: MinimalGroup) =>
   Number(other.expert) - Number(one.expert) || (one.name < other.name ? -1 : 1);
 
@@ -75,7 +75,7 @@ async function introduce(
   handleIntroPostCreatedEvent(facts, { analytics, trackEvent: iterable.trackEvent });
 }
 
-/** Writes all answers of the onboarding to the server, and tells which groups it has joined the member to. */
+/** Saves the onboarding's answers on the server and loads the groups that the member now belongs to. */
 const finalize: AppPipeline = onLatest(newOnboardingActions.finalizeOnboarding, async (_, getState, services) => {
   const { client, iterable } = services;
   let isIntroduced = false;
@@ -91,7 +91,7 @@ const finalize: AppPipeline = onLatest(newOnboardingActions.finalizeOnboarding, 
       await introduce(id, state, services);
       isIntroduced = true;
     }
-    // What was held before would lack the groups that the member has just joined.
+    // The cached list lacks the groups that the server has just added.
     const groups = await client.query({
       query: MY_GROUPS,
       variables: { limit: 20, skip: 0 },
@@ -108,7 +108,7 @@ const finalize: AppPipeline = onLatest(newOnboardingActions.finalizeOnboarding, 
     ];
   } catch {
     return [
-      // The next try must not post it again.
+      // Posted already: a further try must skip it.
       ...(isIntroduced ? [newOnboardingActions.merge({ type: 'introduction', introduction: '' })] : []),
       newOnboardingActions.failFinalizing(),
     ];

@@ -2,9 +2,9 @@ import { filter, map, merge, mergeMap, take, timer } from 'rxjs';
 import { performanceActions, type PerformanceStatus } from '@/store/performance/performance';
 import type { AppPipeline } from '@/store/root';
 
-const TIMEOUT = 20_000;
+const TIMEOUT_MS = 20_000;
 
-/** Times each load until a load of the same query stops; one that never does is given up. */
+/** Ends the timing of a query when it or another load of the same query stops, or after the timeout. */
 const timeLoads: AppPipeline = (actions) =>
   actions.pipe(
     filter(performanceActions.loading.match),
@@ -14,7 +14,7 @@ const timeLoads: AppPipeline = (actions) =>
         filter(({ payload }) => payload.id === id || payload.query === query),
         map(({ payload }): PerformanceStatus => (payload.status === 'stopped' ? 'success' : payload.status)),
       );
-      const givenUp = timer(TIMEOUT).pipe(map((): PerformanceStatus => 'orphaned'));
+      const givenUp = timer(TIMEOUT_MS).pipe(map((): PerformanceStatus => 'orphaned'));
       return merge(stopped, givenUp).pipe(
         take(1),
         map((status) => performanceActions.completed({ id, query, status })),

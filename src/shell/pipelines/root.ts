@@ -6,7 +6,7 @@ import { notificationEpics } from './notification';
 import { newOnboardingEpics } from './onboarding';
 import { performanceEpics } from './performance';
 
-/** Every side effect of the store. Each action passes them in this order. */
+/** All side effects of the store. Each action goes through them in this order. */
 export const RootEpic: AppPipeline[] = [
   ...analyticsEpics,
   ...appLifecycleEpics,

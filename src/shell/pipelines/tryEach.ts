@@ -1,10 +1,10 @@
-/** Takes the steps one after another; one that fails does not keep the next from running. */
+/** Runs the steps in order, even if one fails. */
 export async function tryEach(...steps: (() => unknown)[]) {
   for (const step of steps) {
     try {
       await step();
     } catch {
-      // Sign-in or sign-out is complete: there is nothing to show the member.
+      // Signing in or out has already succeeded: there is nothing to show.
     }
   }
 }

@@ -13,7 +13,7 @@ import { followPresses } from './presses';
 const TEXT = '<Iterable Push Notification>';
 const APP_ID = 'org.mirravel.community';
 
-/** The messaging platform: its pushes, and the links through which other apps open this one. */
+/** Receives the messaging platform's pushes, and the links that open the app. */
 export class IterableNotificationService implements NotificationService {
   readonly name = 'Iterable Notification Service';
 
@@ -25,7 +25,7 @@ export class IterableNotificationService implements NotificationService {
   }
 
   async didRegister(userId: string) {
-    // Not waited for: some devices never get a token.
+    // Not awaited, since some devices never get a token.
     void this.updateUser(userId)
       .then(() => this.registerToken())
       .catch(() => {});
@@ -43,12 +43,12 @@ export class IterableNotificationService implements NotificationService {
   pushNotification() {
     return this.links().pipe(
       mergeMap((link) => this.followLink(link).catch(() => '')),
-      filter(isDeepLink), // others open nothing, and may hold what a sign-in page sends back
+      filter(isDeepLink), // other links open nothing, and may hold the codes of a sign-in page
       map((link): ReceivedNotification => ({ title: TEXT, body: TEXT, link, type: 'Opened' })),
     );
   }
 
-  /** The link that opened the app, later ones, and those of pressed pushes. */
+  /** The link that opened the app, later links, and those of pressed pushes. */
   private links() {
     return new Observable<string>((subscriber) => {
       const tell = (link?: string | null) => link && subscriber.next(link);
@@ -68,6 +68,6 @@ export class IterableNotificationService implements NotificationService {
   private async followLink(link: string) {
     const { shortLinkRoot } = settings;
     if (!shortLinkRoot || !link.startsWith(shortLinkRoot)) return this.iterable.resolveLink(link);
-    return (await fetch(link)).url; // of the page that it has led to
+    return (await fetch(link)).url; // the address after all redirects
   }
 }

@@ -18,7 +18,7 @@ export const convertNotification = (
   type,
 });
 
-/** Cloud messaging: the device's token, and the organisation's own pushes. */
+/** Receives the organisation's own pushes through cloud messaging. */
 export class RNFirebaseService implements NotificationService {
   readonly name = 'Firebase Cloud Messaging Notification Service';
 
@@ -36,13 +36,13 @@ export class RNFirebaseService implements NotificationService {
     return new Observable<ReceivedNotification>((subscriber) => {
       let last: string | undefined;
       const open = (message: RemoteMessage) => {
-        if (message.messageId && message.messageId === last) return; // one press may be told in two ways
+        if (message.messageId && message.messageId === last) return; // a press can be reported twice
         last = message.messageId;
         subscriber.next(convertNotification('Opened', message));
       };
       const press = (message: RemoteMessage) => {
         open(message);
-        forgetStored().catch(() => {}); // the user has chosen another one
+        forgetStored().catch(() => {}); // the user has pressed another one
       };
       const openStored = () =>
         takeStored().then(
@@ -52,7 +52,7 @@ export class RNFirebaseService implements NotificationService {
 
       cloudMessaging.onMessage((message) => subscriber.next(convertNotification('ReceivedForeground', message)));
       cloudMessaging.onNotificationOpenedApp(press);
-      cloudMessaging.setBackgroundMessageHandler(drawPlatformPush); // the system shows the others, and tells of a press
+      cloudMessaging.setBackgroundMessageHandler(drawPlatformPush); // the system shows all other pushes
       void cloudMessaging
         .getInitialNotification()
         .catch(() => null)

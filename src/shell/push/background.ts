@@ -6,7 +6,10 @@ import { scheduleNotificationAsync } from '@/platform/notifications';
 const STORED = 'lastNotification';
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** On Android, pushes of the messaging platform bring only data: the app itself shows them. Tells whether it was one. */
+/**
+ * Android doesn't show the messaging platform's pushes, which are only data, so the app does. Returns whether it was
+ * one.
+ */
 export async function drawPlatformPush({ data }: RemoteMessage) {
   if (!data?.itbl || Platform.OS !== 'android') return false;
   const content = { title: textOf(data.title), body: textOf(data.body), data };
@@ -14,7 +17,7 @@ export async function drawPlatformPush({ data }: RemoteMessage) {
   return true;
 }
 
-/** For a message that has started the app's scripts without a screen: it opens when the app does. */
+/** Stores a message that has started the scripts without a screen. It opens with the app. */
 export async function keepForLater(message: RemoteMessage) {
   if (!(await drawPlatformPush(message))) await AsyncStorage.setItem(STORED, JSON.stringify(message));
 }

@@ -2,7 +2,7 @@ import { site } from '@/services/settings';
 
 function resolve(link: string) {
   try {
-    // Messages are written for the public site, whatever stack the app runs against.
+    // Relative links belong to the public site, whichever back-end stack the app uses.
     return new URL(link, `${site}/community-app/`).href;
   } catch {
     return undefined; // not a valid address
@@ -17,7 +17,7 @@ function parse(text: string): unknown {
   }
 }
 
-/** The address under "link" in a part of a message: a record, or one written as JSON. */
+/** The address in the field "link" of a record, or of a record as JSON text. */
 export function extractLink(part: unknown): string | undefined {
   if (typeof part === 'string') return extractLink(parse(part));
   if (typeof part !== 'object' || part === null || !Object.hasOwn(part, 'link') || !('link' in part)) return undefined;

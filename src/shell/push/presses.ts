@@ -5,13 +5,15 @@ import {
   getLastNotificationResponse,
 } from '@/platform/notifications';
 
-/** What came with a notification. Apple's own pushes carry it elsewhere than those that the app draws. */
+/** The data of a notification. Remote ones on iOS have them in the trigger. */
 function dataOf({ notification: { request } }: NotificationResponse): Record<string, unknown> {
   const { content, trigger } = request;
   return { ...(trigger && 'payload' in trigger && trigger.payload), ...content.data };
 }
 
-/** Tells of the pressed notifications in whose data `find` finds something, from the one that opened the app on. */
+/**
+ * Calls `tell` for pressed notifications in whose data `find` finds something, including the one that opened the app.
+ */
 export function followPresses<Found>(
   find: (data: Record<string, unknown>) => Found | undefined,
   tell: (found: Found) => void,
@@ -19,7 +21,7 @@ export function followPresses<Found>(
   const hear = (response: NotificationResponse | null) => {
     const found = response && find(dataOf(response));
     if (!found) return;
-    clearLastNotificationResponse(); // or it would open again when the tabs do
+    clearLastNotificationResponse(); // otherwise it would open again with the tabs
     tell(found);
   };
   hear(getLastNotificationResponse());

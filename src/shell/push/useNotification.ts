@@ -7,10 +7,10 @@ import { useNotificationAction } from '@/store/notification/notification';
 import { useASelector } from '@/store/useASelector';
 import { followPresses } from './presses';
 
-/** The app's own reminders: no push has such a link. */
+/** Only the app's own reminders have this link. */
 const linkOf = ({ deepLink }: Record<string, unknown>) => (typeof deepLink === 'string' ? deepLink : undefined);
 
-/** While the app is open, the system shows only what is let through here. */
+/** Decides what the system shows while the app is open: only reminders. */
 const letThrough = async ({ request }: Notification) => {
   const isReminder = !!linkOf(request.content.data ?? {});
   return { shouldShowBanner: isReminder, shouldShowList: isReminder, shouldPlaySound: false, shouldSetBadge: false };
@@ -18,7 +18,7 @@ const letThrough = async ({ request }: Notification) => {
 
 const NOTIFICATIONS = linkWithin({ type: 'profile', section: 'notifications' });
 
-/** Opens what the user has pressed: the app's own reminders, and the pushes that wait in the store. */
+/** Opens pressed reminders, and the pushes waiting in the store. */
 export function useNotification() {
   const { onDeepLink } = useDeepLink();
   useEffect(() => setNotificationHandler({ handleNotification: letThrough }), []);

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { renewReminders } from '@/cards/exercise/reminders';
 import { useASelector } from '@/store/useASelector';
 
-/** On Android: when the app starts, and when it comes back in another time zone. */
+/** For Android: renews the reminders at the start, and when the time zone has changed. */
 export function useRenewReminders() {
   const background = useASelector(({ appLifecycle }) => appLifecycle.background);
   const lastOffset = useRef<number>(undefined);

@@ -8,7 +8,7 @@ import { useAppServices } from '@/services/appServices';
 import { useNotificationAction } from '@/store/notification/notification';
 import { useASelector } from '@/store/useASelector';
 
-/** Whether to ask again after `gap` sessions: each wait is a little more than twice the last, the first is `step` long. */
+/** Whether to ask again after `gap` sessions: after 1, 3, 7, 15 … times `step`. */
 export const makeDecay = (step: number) => (gap: number) => {
   const doubled = gap / step + 1;
   return gap > 0 && Number.isInteger(doubled) && (doubled & (doubled - 1)) === 0; // a power of two
@@ -39,7 +39,7 @@ function useAskForNotifications(isDue: boolean) {
   }, [isTime, asyncStorage]);
 }
 
-/** Registers the device for pushes in each session, or asks now and then those who don't allow them. */
+/** In each session, registers the device for pushes, or now and then asks members who don't allow them. */
 export function useSessionForNotification() {
   const { user } = useUser();
   const sessions = useASelector(({ appLifecycle }) => appLifecycle.sessions);
@@ -51,14 +51,14 @@ export function useSessionForNotification() {
   const isRegistered = useRef(false);
 
   const register = () => {
-    // Once: a registration that fails makes the permission unknown again.
+    // Only once: a failed registration resets the permission, which would start it again.
     if (user?.notification_preferences.push && !isRegistered.current) registerOnce({ userId: user.id });
     isRegistered.current = true;
     setStartingSession(sessions);
   };
 
   const follow = useEffectEvent(() => {
-    if (permission === 'dontknow') return checkPermissions(); // the prompt is not for those who allow pushes
+    if (permission === 'dontknow') return checkPermissions(); // find out first whether pushes are allowed
     if (permission === 'granted' || permission === 'limited') return register();
     isRegistered.current = false;
   });

@@ -7,7 +7,7 @@ const Broken = () => {
 };
 
 test('a screen that breaks while drawing gives way to a page without a way back', () => {
-  jest.spyOn(console, 'error').mockImplementation(); // React's own report
+  jest.spyOn(console, 'error').mockImplementation(); // silences React's own report
   const Screen = () => (
     <ErrorBoundary>
       <Broken />

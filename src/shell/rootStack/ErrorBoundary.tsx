@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { NoContentScreen } from '@/screens/app/noContent/NoContentScreen';
 
-/** Shows a page in place of an app one of whose screens broke while drawing. */
+/** Replaces the app by an error page if a component throws. */
 export class ErrorBoundary extends Component<{ children?: ReactNode }, { error: boolean }> {
   state = { error: false };
   static getDerivedStateFromError = () => ({ error: true });

@@ -26,7 +26,6 @@ function RootLayout({ navigation, state, children }: Layout) {
   return children;
 }
 
-/** The top of the app: sign-in, onboarding, the tabs, and all that covers them. */
 export function RootStack() {
   const { stack } = useAppServices().cloudConfiguration;
   return (

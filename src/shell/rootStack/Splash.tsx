@@ -7,9 +7,9 @@ import { theme } from '@/design/theme';
 import { useASelector } from '@/store/useASelector';
 import { SimpleFallback } from '../SimpleFallback';
 
-const USER_TIMEOUT_MS = 2500; // after that the app opens with the stored user of the last run
+const USER_TIMEOUT_MS = 2500; // then the app opens with the stored user of the last run
 
-/** Waits for the decision where the user belongs; offline it says what it waits for. */
+/** Shown until it is known whether the user is signed in. Says so if the device is offline. */
 export function Splash() {
   const online = useASelector((state) => state.appLifecycle.online);
   const [isLong, setIsLong] = useState(false);
@@ -20,7 +20,7 @@ export function Splash() {
 
   const isStuck = isLong && !online;
   useBlockingSpinner(!isStuck, 'Root Splash');
-  if (!isStuck) return <SimpleFallback />; // seen when the cover has given up before the requests did
+  if (!isStuck) return <SimpleFallback />; // visible if the spinner gives up before the requests do
   return (
     <SafeAreaView style={styles.page}>
       <Text size={3} role="status" style={styles.text}>

@@ -5,7 +5,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { RootStack } from './RootStack';
 import { useCountSession } from './useCountSession';
 
-/** A component of its own, so that its state changes redraw nothing else. */
+/** Separate, so that its state changes don't redraw the app. */
 function Session() {
   useCountSession();
   useStatsig();
@@ -13,7 +13,7 @@ function Session() {
   return null;
 }
 
-/** The one screen of the outermost stack: everything the user sees is drawn beneath it. */
+/** The only screen of the outermost stack: the whole app is inside it. */
 export function StatSig() {
   return (
     <ErrorBoundary>

@@ -1,19 +1,19 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Animated } from 'react-native';
 
-/** Every root route is a card that slides up over the ones below it, which stay in view and dim. */
+/** All root routes are cards that slide up. The screens below stay visible and are dimmed. */
 export const screenOptions = (stack: 'qa' | 'prod'): StackNavigationOptions => ({
   headerMode: 'screen',
   headerShown: false,
   presentation: 'transparentModal',
-  animation: 'default', // browsers leave it out otherwise
+  animation: 'default', // the default in browsers is "none"
   gestureEnabled: false,
   gestureDirection: 'vertical',
   cardOverlayEnabled: true,
   cardStyle: {
-    flex: 1, // no higher than the window, in browsers too
+    flex: 1, // keeps it within the window in browsers
     backgroundColor: 'transparent',
-    // Testers must see at a glance which server they write to.
+    // A red border, so that testers notice which server they are using.
     ...(stack === 'qa' && { borderStartWidth: 4, borderEndWidth: 4, borderColor: 'red' }),
   },
   cardStyleInterpolator: ({ current: { progress }, inverted, layouts: { screen } }) => {

@@ -16,7 +16,7 @@ import { MainStack } from './MainStack';
 const instant: StackNavigationOptions = { animation: 'none' };
 const swipe: StackNavigationOptions = { gestureEnabled: true };
 const header: StackNavigationOptions = { headerShown: true };
-// Covers all that is below, which would go on to draw itself with each letter.
+// Detaches the screens below, which would otherwise redraw with every letter typed.
 const composer: StackNavigationOptions = { ...header, header: createAPostNavBar, detachPreviousScreen: true };
 const form = (headerTitle: string): StackNavigationOptions => ({ ...header, header: profileNavBar, headerTitle });
 

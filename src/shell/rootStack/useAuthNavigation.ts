@@ -12,7 +12,7 @@ const homes = {
   new_onboarding: RootSNEnum.NewOnboardingStack,
 };
 
-/** Where the user belongs; "none": where they are. */
+/** The part of the app that the user must see; "none" if the current screens stay. */
 export function screenForAuth(status: AuthStatus, user?: Pick<CurrentUser, 'is_onboarding_complete'>) {
   if (status.type === 'auth_state_not_signed_in') return 'auth';
   if (status.type !== 'auth_state_signed_in' || !user) return 'none';
@@ -28,7 +28,7 @@ export function useAuthNavigation(navigation: NavigationHelpers<ParamListBase>) 
   const decision = screenForAuth(status, user);
   const last = useRef<typeof decision>('none');
   useEffect(() => {
-    // After a token refresh the status is "none" for a while: the open screens must stay.
+    // "none" follows each token refresh: the open screens must stay.
     if (decision === 'none' || decision === last.current) return;
     last.current = decision;
     setHasInitiatedOnboarding(decision === 'new_onboarding');

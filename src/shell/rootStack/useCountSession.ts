@@ -4,7 +4,7 @@ import { useAppServices } from '@/services/appServices';
 import { SESSIONS_KEY, useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 
-/** Counts this run of the app, once, as soon as a member who has finished onboarding is signed in. */
+/** Counts each run of the app once, when a member with finished onboarding is signed in. */
 export function useCountSession() {
   const { asyncStorage } = useAppServices();
   const setSessions = useLifecycleAction('setSessions');
@@ -21,6 +21,6 @@ export function useCountSession() {
   useEffect(() => {
     if (!isMember || isCounted.current) return;
     isCounted.current = true;
-    count().catch(() => {}); // an uncounted run only puts the prompts off
+    count().catch(() => {}); // if a run isn't counted, the prompts only come later
   }, [isMember]);
 }

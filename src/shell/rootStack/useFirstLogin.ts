@@ -8,25 +8,25 @@ import { useAuthAction } from '@/store/auth/auth';
 import { useASelector } from '@/store/useASelector';
 import { MainStack } from './MainStack';
 
-const PAUSES = [0, 500, 1000, 1500]; // ms before each try
-const RETRY_FOR_MS = 10_000; // after that the user decides whether to try again
+const RETRY_DELAYS_MS = [0, 500, 1000, 1500]; // before each try
+const RETRY_FOR_MS = 10_000; // then the user decides whether to try again
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** The signed-in user, loaded as soon as there are credentials, and again when the device comes online. */
+/** Loads the signed-in user as soon as there are credentials, and again when the device comes online. */
 export function useFirstLogin() {
   const { user, refetch } = useAuthUser();
   const status = useASelector((state) => state.auth.state.type);
   const online = useASelector((state) => state.appLifecycle.online);
   const hasCredentials = status === 'auth_state_has_credentials' || status === 'auth_state_signed_in';
 
-  // The user of the last run shows at once; what has changed since follows quietly.
+  // The stored user of the last run is shown at once, and updated here.
   const client = useApolloClient();
   const logout = useAuthAction('logout');
   useEffect(() => {
     if (!hasCredentials || !online) return;
     client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' }).catch(({ message }: Error) => {
-      // No further try would let them in.
+      // Banned: trying again is useless.
       if (message.includes('User is banned')) logout('access-token-expired-refresh-failed-insufficient-permissions');
     });
   }, [client, hasCredentials, online, logout]);
@@ -42,13 +42,13 @@ export function useFirstLogin() {
     let isOver = false;
     const load = async () => {
       const start = Date.now();
-      for (const time of PAUSES) {
+      for (const time of RETRY_DELAYS_MS) {
         await pause(time);
         if (isOver) return;
         await fetchUser();
         if (Date.now() - start > RETRY_FOR_MS) break;
       }
-      await pause(0); // an answer that has just come shows first
+      await pause(0); // lets a user who has just arrived render first
       if (isOver || !online) return;
       showAlert('Error', 'Timeout getting user info', [
         { text: 'Try again', onPress: () => setRound(round + 1) },

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
-/** Keeps the store's `background` flag. */
+/** Updates the store's `background` flag. */
 export function useListenAppState() {
   const setBackground = useLifecycleAction('setBackground');
   useEffect(() => {

@@ -8,18 +8,21 @@ import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 
 const OFFLINE = 'Your device is offline, please connect to the internet to continue.';
-const DELAY = 2500; // ms offline before the user is told
+const OFFLINE_NOTICE_MS = 2500; // short interruptions are not worth a message
 
 NetInfo.configure({
-  reachabilityLongTimeout: 10_000, // ms to the next test of a device found online; one found offline waits 5 s
-  // From the local server any answer will do.
+  reachabilityLongTimeout: 10_000, // how often an online device is tested; offline it is every 5 s
+  // Any answer of the local server counts as being online.
   ...(localServer && { reachabilityUrl: localServer, reachabilityTest: async () => true }),
 });
 
 /** These screens show their own offline message. */
 const tellsOffline = (route?: string) => route === ModalStackEnum.NoContentScreen || route === RootSNEnum.SplashScreen;
 
-/** Keeps the store's `online` flag, tells the user when the device is offline, and loads what has failed once it is back. */
+/**
+ * Updates the store's `online` flag, shows a message while offline, and repeats failed queries when the device is back
+ * online.
+ */
 export function useNetwork(topRoute?: string) {
   const toggleNetwork = useLifecycleAction('toggleNetwork');
   useEffect(
@@ -42,7 +45,7 @@ export function useNetwork(topRoute?: string) {
       toast.current = setTimeout(() => {
         toast.current = undefined;
         showToast(OFFLINE);
-      }, DELAY);
+      }, OFFLINE_NOTICE_MS);
   }, [online, background, topRoute, showToast]);
   useEffect(() => () => clearTimeout(toast.current), []);
 
@@ -50,6 +53,6 @@ export function useNetwork(topRoute?: string) {
   useEffect(() => {
     if (!online) return;
     for (const query of client.getObservableQueries('active'))
-      if (query.getCurrentResult().error) query.refetch().catch(() => {}); // the screen shows its error
+      if (query.getCurrentResult().error) query.refetch().catch(() => {}); // the screen shows the error
   }, [client, online]);
 }

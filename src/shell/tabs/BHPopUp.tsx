@@ -17,7 +17,7 @@ type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void };
 
 const { HomeStack, BehavioralHealthStack, ResourcesStack, ProfileStack } = MainTabSNEnum;
 
-/** Points once to the exercises in the tab bar, which stays in view and in use. */
+/** Points to the new exercises tab, once. The tab bar stays usable. */
 export function BHPopUp({ isVisible, setIsVisible }: Props) {
   const navigate = useNavigate();
   const isStill = useIsReducedMotionEnabled();

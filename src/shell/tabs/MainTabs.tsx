@@ -15,7 +15,7 @@ const Tab = createBottomTabNavigator();
 
 const stacks = Object.entries(tabs).map(([name, tab]) => ({ name, component: makeTabStack(tab) }));
 
-/** A component of its own, so that its state changes don't redraw the tabs. */
+/** Separate, so that its state changes don't redraw the tabs. */
 function Notifications() {
   useNotification();
   useSessionForNotification();
@@ -24,10 +24,10 @@ function Notifications() {
 
 const PopUp = () => <BHPopUp {...useBHPopUp()} />;
 
-/** Loads the code of the other screens ahead, so that they open at once and offline. */
+/** Loads the other screens' code early, so that they open at once, also offline. */
 function usePreload() {
   useEffect(() => {
-    const load = () => loadLaterScreens().catch(() => {}); // each tries again
+    const load = () => loadLaterScreens().catch(() => {}); // if it fails, each screen tries again
     const timer = setTimeout(() => afterInteractions(load), HEAD_START);
     return () => clearTimeout(timer);
   }, []);
@@ -39,7 +39,6 @@ function Bar(props: BottomTabBarProps) {
   return <TabBar {...props} hiddenTab={hiddenTab} />;
 }
 
-/** The app of a signed-in member. */
 export function MainTabs() {
   const onDebugLongPress = useDebugLongPress();
   usePreload();

@@ -20,7 +20,7 @@ const testersMenu = [
   makeMenuAction<Destination | undefined>('Cancel', undefined, false, true),
 ];
 
-/** Testers have the exercises on any device where this key holds a text. */
+/** Testers can set this key in the device storage to see the exercises. */
 const EXERCISES_KEY = 'exercises_override';
 
 export function useIsBHEnabled() {
@@ -36,10 +36,10 @@ export function useIsBHEnabled() {
   return isOn || isForced;
 }
 
-const NOTICE_AFTER = 60_000; // ms that the member has for what they came for
-const NOTICE_AGAIN = 1000; // ms until the next look whether they are free now
+const POPUP_DELAY_MS = 60_000; // lets members first do what they came for
+const POPUP_RETRY_MS = 1000; // while they are typing or on another screen
 
-/** Whether to point to the exercises: once, in the second session, to members who have not been there. */
+/** Whether to point to the exercises: once, in the second session, unless the member has found them. */
 export function useBHPopUp() {
   const { asyncStorage } = useAppServices();
   const { user } = useUser();
@@ -59,9 +59,9 @@ export function useBHPopUp() {
     if (!isDue) return;
     let timer: ReturnType<typeof setTimeout>;
     const wait = (time: number) => {
-      timer = setTimeout(() => void look(() => wait(NOTICE_AGAIN)).catch(() => {}), time);
+      timer = setTimeout(() => void look(() => wait(POPUP_RETRY_MS)).catch(() => {}), time);
     };
-    wait(NOTICE_AFTER);
+    wait(POPUP_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isDue]);
   return { isVisible: isOpen && isInFront && !seenBHTab, setIsVisible };
@@ -78,17 +78,16 @@ export function useDebugLongPress() {
   };
 }
 
-/** Whether a tester has set a gate or an experiment by hand. */
 export const useOverridesActive = () =>
   useASelector(({ analytics: { overrideGate, overrideExperiment } }) =>
     [...Object.values(overrideGate), ...Object.values(overrideExperiment)].some((override) => override !== null),
   );
 
-const SMALL = 500;
+const SMALL_WINDOW_HEIGHT = 500;
 
-/** Whether the keyboard has taken part of a small window, as in browsers. Elsewhere it lies over the tab bar. */
+/** Whether the keyboard takes room from a small window. This happens in browsers; elsewhere it covers the tab bar. */
 export function useIsSqueezed() {
   const { height } = useWindowDimensions();
-  // Go by the window's size, not by focus: pressing "Post" blurs the field, and the button must not move meanwhile.
-  return useMemo(() => height < SMALL && isWriting(), [height]);
+  // Depends on the height only: pressing "Post" takes the focus from the field, and the button must not move then.
+  return useMemo(() => height < SMALL_WINDOW_HEIGHT && isWriting(), [height]);
 }

@@ -9,7 +9,7 @@ import { useIsSqueezed, useOverridesActive } from './MainTabsHooks';
 import { TabBarIcon, TabBarLabel } from './TabBarItem';
 
 type Props = BottomTabBarProps & {
-  /** Can be opened all the same. */
+  /** Not shown in the bar, though links can open it. */
   hiddenTab: string;
 };
 
@@ -54,12 +54,12 @@ export function TabBar({ state, navigation, insets, hiddenTab }: Props) {
   );
 }
 
-const LOWEST = 62; // holds icon and label above the buttons that some phones draw over the screen's end
+const MIN_HEIGHT = 62; // keeps icon and label above the system's buttons, which some phones draw over the screen
 
-/** What the bar takes of the screen, and leaves free in it. */
+/** The height and padding of the bar. */
 export const barRoom = (insets: EdgeInsets): ViewStyle => ({
   height: theme.componentMainTabStyleHeight,
-  minHeight: LOWEST + insets.bottom,
+  minHeight: MIN_HEIGHT + insets.bottom,
   paddingBottom: insets.bottom,
   paddingHorizontal: Math.max(insets.left, insets.right),
 });

@@ -8,7 +8,7 @@ import {
 } from '@/headers/factories';
 import type { PlacedScreens } from '../screens';
 
-/** What the home, community and profile tabs each open on their own stack: the user stays in the tab. */
+/** Screens that several tabs have in their own stack, so that opening one doesn't change the tab. */
 export const SharedStackScreens = {
   GroupMembersScreen: { options: under(stickyNavBarTertiary) },
   AllGroupsScreen: { options: under(stickyNavBarDefault) },

@@ -5,12 +5,11 @@ import { findScreens, type PlacedScreens } from '../screens';
 
 export type Tab = {
   section: SiteSection;
-  /** The first one is the tab's own. */
+  /** The first one is the tab's root. */
   screens: PlacedScreens;
   options?: StackNavigationOptions;
 };
 
-/** The stack of one tab. */
 export function makeTabStack({ section, screens, options }: Tab) {
   const Stack = makeStack(findScreens(screens), options);
   return function TabStack() {

@@ -4,7 +4,6 @@ import { HomeScreen } from '@/screens/home/HomeScreen';
 import { SharedStackScreens } from './sharedScreens';
 import type { Tab } from './tabStack';
 
-/** New cards come in from the right edge. */
 export const cardInterpolatorOptions = { animation: 'slide_from_right' } as const;
 
 export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {

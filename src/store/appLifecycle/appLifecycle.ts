@@ -8,14 +8,19 @@ import type { IntroductionTopicPill } from '../newOnboarding/newOnboarding';
 import type { LogoutReason } from '../auth/auth';
 import { makeSlice, signal } from '../slice';
 
-/** Device storage: the runs counted, and when the store rating was last asked for. Both go at sign-out. */
+/**
+ * Keys in the device storage: the number of runs, and when the store rating was last asked for. Both go at sign-out.
+ */
 export const SESSIONS_KEY = 'sessions_key';
 export const PROMPT_FOR_RATING_AT = 'prompt_for_rating_at';
 
 type Flags = Record<string, boolean>;
 /** A picked picture; the path "NONE" asks for the removal of the current one. */
 export type ProfileImage = { path?: string; mime?: string; filename?: string | null };
-/** `row`: the first post in view. `result`: the route for which the search has closed; back from there leads to it again. */
+/**
+ * `row`: the first visible post. `result`: the key of the route opened from the search; going back from it reopens
+ * that.
+ */
 export type SearchState = {
   tab: 'Post' | 'Group' | 'Topics';
   didGoBack: boolean;
@@ -29,13 +34,16 @@ export type TrackingStatus = 'have-not-asked' | 'not-determined' | 'denied' | 'a
 export type Draft = Written & {
   title?: string;
   postType?: PostType;
-  /** Once it has been sent without an answer: the member's own items of the same words that were there before. */
+  /**
+   * Set once it is sent: the ids of the member's own items with the same text, to tell whether a lost answer was a
+   * success.
+   */
   sameBefore?: string[];
 };
 
 /**
- * What the member has saved, hidden, followed or joined in this run, or the opposite, by id, until an answer of the
- * server agrees. For `data/change/` alone, which sees to it that the records say the same: screens ask those.
+ * Marks that the member has set or removed in this run, by id, until an answer of the server agrees. For `data/change/`
+ * alone: it corrects the records by these, and screens read the records.
  */
 export type MarksOfThisRun = {
   bookmarkedArticles: Flags;
@@ -46,7 +54,7 @@ export type MarksOfThisRun = {
   tempJoinedGroups: Flags;
 };
 
-/** What the member did or began in this run. It goes at sign-out: the next account must not see it. */
+/** What the member did or began in this run. Cleared at sign-out: the next account must not see it. */
 type MembersOwn = MarksOfThisRun & {
   closedAnnouncements: Flags;
   loadLimitForKinds: { community_groups: number; community_posts: number };
@@ -58,11 +66,10 @@ type MembersOwn = MarksOfThisRun & {
 
 export type AppLifecycleState = MembersOwn & {
   /**
-   * What members have begun to write and not yet sent, by member and place. It outlives the run, and a sign-out that the
-   * member did not ask for.
+   * Unsent texts, by member and place. They are kept between runs, and when a session ends without the member's doing.
    */
   drafts: Record<string, Draft>;
-  /** Where the home screen's search module stood when it was last pressed. */
+  /** Where the home screen's search module was when it was last pressed. */
   searchModulePageY: number;
   baseUrl?: string;
   cloudConfiguration?: CloudConfiguration;
@@ -74,9 +81,9 @@ export type AppLifecycleState = MembersOwn & {
   hasPromptedForNewUpdate: boolean;
   performanceLog: boolean;
   testingIsUnlocked: boolean;
-  /** Whether the experiment client runs, and what it knows of the user. */
+  /** Whether the experiment client runs, and by what it knows the user. */
   isStatsigInited?: false | 'user_id_and_email' | 'user_id_only';
-  /** Grows with each change of a weekly reminder, so that the screens showing them read them again. */
+  /** Incremented whenever weekly reminders change, so that the screens showing them read them again. */
   notificationUpdateCounter: number;
   moduleCompletedCounter: number;
   fullyDrawnReported: boolean;
@@ -202,7 +209,7 @@ export const {
     },
   },
   extraReducers: (builder) =>
-    // By its type: the auth slice itself answers to this slice's reset.
+    // By its name, since importing the auth slice would be circular.
     builder.addCase('@auth/logout', (state, { payload }: PayloadAction<LogoutReason, '@auth/logout'>) => ({
       ...state,
       ...membersOwn,

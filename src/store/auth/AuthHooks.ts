@@ -1,6 +1,6 @@
 import { useAuthAction } from './auth';
 
-/** What the member asks for, unlike a session that has run out. */
+/** For a sign-out that the member asks for; expired sessions give other reasons. */
 export function useSignOut() {
   const logout = useAuthAction('logout');
   return { signOut: () => logout('user-initiated') };

@@ -4,7 +4,7 @@ import { appLifecycleActions } from '../appLifecycle/appLifecycle';
 import { makeSlice, signal } from '../slice';
 import type { AuthEvent } from './authEvents';
 
-/** Where credentials come from; "launched": out of secure storage. */
+/** "launched": read from secure storage at the start. */
 export type AuthType = 'email' | 'google-oauth2' | 'facebook' | 'apple' | 'launched' | 'refreshed';
 
 export type AuthStatus =
@@ -24,7 +24,7 @@ export type AuthState = {
   state: AuthStatus;
   authUrl: string;
   signedInUserId?: string;
-  /** The last member did not ask to be signed out: the welcome page says so. */
+  /** The session ended without the member's doing, which the welcome page then explains. */
   wasForcedOut?: boolean;
 };
 

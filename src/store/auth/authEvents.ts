@@ -3,10 +3,10 @@ import { getDataDogClient } from '@/services/monitoring';
 
 export type AuthEvent = { title: string; details?: string };
 
-/** Every auth event written here is kept for the run, and reaches later listeners too. */
+/** Replays the events of this run to listeners that come later. */
 export const eventLogO = new ReplaySubject<AuthEvent>();
 
-/** Reports an auth event to the developers; one at the level "trace" goes nowhere. */
+/** Sends an auth event to the monitoring service, unless its level is "trace". */
 export function logAuthEvent(
   level: 'trace' | 'info' | 'warn' | 'error',
   { title, ...details }: AuthEvent & Record<string, unknown>,

@@ -8,7 +8,7 @@ export type FilterSelection = { custom_sort?: CustomSortParam; filter?: PostFilt
 export type FilterState = {
   home: FilterSelection;
   group: Record<string, FilterSelection>;
-  /** The choice has changed: the feed is to run its query again. */
+  /** The choice has changed, and the feed has yet to load again. */
   refetch: boolean;
 };
 

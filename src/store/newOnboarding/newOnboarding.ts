@@ -43,7 +43,7 @@ export type SuccessfulConnections = {
 
 type Reasons = { how_can_joriva_help?: HowCanJorivaHelp[]; why_joriva?: WhyJoriva };
 
-/** Each role's answers, under the name that the server gives them. */
+/** Each role's answers, under the server's names. */
 type Answers = {
   parent_or_caregiver: Reasons & {
     childs_grade?: ChildGrade;
@@ -62,7 +62,7 @@ export type NewOnboardingState = Partial<Answers> & {
   introductionTopics: IntroductionTopicPill[];
   successfulConnections?: SuccessfulConnections;
   isFinalizedCount: number;
-  /** The answers could not be written to the server, and wait for another try. */
+  /** Saving the answers on the server has failed and can be tried again. */
   hasFailed?: boolean;
 };
 
@@ -119,7 +119,7 @@ export const {
       }
     },
     reset: () => initialState,
-    /** Sets the pipeline off that writes the answers to the server. */
+    /** Starts the pipeline that saves the answers on the server. */
     finalizeOnboarding(state) {
       state.hasFailed = false;
     },

@@ -6,11 +6,11 @@ import { makeSlice, signal } from '../slice';
 export type NotificationState = {
   /** Received messages that wait to be opened, oldest first. */
   pending: ReceivedNotification[];
-  /** "dontknow", or the system's word; "granted" and "limited" allow pushes. */
+  /** "dontknow", or the system's answer, of which "granted" and "limited" allow pushes. */
   hasPermission: string;
-  /** What the server was told in this run. */
+  /** Push tokens registered with the server in this run. */
   tokens: DeviceToken[];
-  /** The session in which pushes were last seen allowed. */
+  /** The number of the session in which pushes were last seen allowed. */
   startingSession: number;
 };
 
@@ -45,7 +45,7 @@ export const {
       pending.shift();
     },
   },
-  // What was pressed opens after sign-in.
+  // Keep `pending`: a notification pressed while signed out opens after sign-in.
   extraReducers: (builder) =>
     builder.addCase(appLifecycleActions.reset, ({ pending }) => ({ ...initialState, pending })),
 });

@@ -7,7 +7,7 @@ export type PerformanceLogEntry = {
   id: string;
   query: string;
   screen: string;
-  /** While the load is open: when it began, in milliseconds since 1970. Then: how many seconds it took. */
+  /** While loading, the start in milliseconds since 1970; then the duration in seconds. */
   seconds: number;
   startDate: string;
   status: PerformanceStatus;

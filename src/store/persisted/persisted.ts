@@ -1,7 +1,7 @@
 import type { NewHomeFeedJourneyEnum } from '@/base/enums';
 import { makeSlice } from '../slice';
 
-/** Flags and developer switches that outlive the run, and sign-out too. */
+/** Flags and developer switches that are kept between runs, and at sign-out too. */
 export type PersistedState = {
   testSimulateOffline: boolean;
   /** Shows which journey the new home feed follows, and lets the override below choose it. */

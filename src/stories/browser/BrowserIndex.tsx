@@ -14,7 +14,7 @@ import { RootSNEnum } from '@/navigation/routes';
 import { useASelector } from '@/store/useASelector';
 import { Stories } from '../registry';
 
-/** Takes the name of the story that was opened last: the testers' menu offers it again. */
+/** Called with the name of each opened story: the testers' menu offers the last one again. */
 export const RememberStorybook = createContext<(name: string) => void>(() => {});
 
 export function BrowserIndex() {

@@ -19,7 +19,6 @@ export const screenOf = ({ suite, name, component, screenOptions: { options, ini
 
 const stories = () => Stories.flatMap(({ substories }) => substories);
 
-/** The list of all stories, with a screen for each. */
 export const AllStories = () => (
   <Stack.Navigator>
     <Stack.Screen name="index" component={BrowserIndex} options={{ headerShown: false }} />
@@ -27,7 +26,7 @@ export const AllStories = () => (
   </Stack.Navigator>
 );
 
-/** The first story of a name; the list where there is none. */
+/** The first story with this name, or the list if there is none. */
 export function OneStory({ name }: { name: string }) {
   const screens = stories()
     .filter((story) => story.name === name)

@@ -7,7 +7,7 @@ import { Touchable } from '@/design/Touchable';
 import { Stories } from '../registry';
 import { screenOf, Stack } from './StoryNavigator';
 
-/** A story that breaks says so, and lets the next one show. */
+/** Shows a story's error, so that the next stories can still run. */
 class Fallible extends Component<{ children: ReactNode }> {
   state = { failure: undefined };
   static getDerivedStateFromError = (error: unknown) => ({ failure: String(error) });
@@ -16,7 +16,7 @@ class Fallible extends Component<{ children: ReactNode }> {
   }
 }
 
-/** Goes through all stories, for checks and pictures. "turbo 2/4" takes the second of four equal parts. */
+/** Goes through all stories, for checks and screenshots. "turbo 2/4" takes the second quarter. */
 export function StoryRunner({ page }: { page: string }) {
   const [part = 1, parts = 1] = page.match(/\d+/g)?.map(Number) ?? [];
   const all = Stories.flatMap(({ substories }) => substories);

@@ -11,10 +11,10 @@ function draw(page?: string) {
   return page.startsWith('turbo') ? <StoryRunner page={page} /> : <OneStory name={page} />;
 }
 
-/** The browser of all stories, or the one story that is asked for; "turbo" goes through them one by one. */
+/** The story browser, or the story that the route names. "turbo" goes through all of them. */
 export function StorybookUIRoot() {
   const { lastStorybook } = useParams<'Storybook'>();
-  const rememberStorybook = usePersistedAction('setLastStorybook'); // in the app's own store
+  const rememberStorybook = usePersistedAction('setLastStorybook'); // stored in the app's own store, not in the stories' one
   return (
     <RememberStorybook value={rememberStorybook}>
       <Testable graphql testableNow store siteSection>

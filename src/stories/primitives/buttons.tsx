@@ -5,7 +5,7 @@ import { ButtonSocial } from '@/design/ButtonSocial';
 import { Text } from '@/design/Text';
 import { CC, Scroll, storiesIn } from '../storyInfo';
 
-/** `<Button buttonSize="Small" />`: what makes a button what it is. */
+/** The caption of a button: its JSX, such as `<Button buttonSize="Small" />`. */
 function captionOf(tag: string, props: object) {
   const given = Object.entries(props)
     .filter(([name]) => name !== 'buttonText')

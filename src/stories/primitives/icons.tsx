@@ -19,7 +19,7 @@ const tabPictures = {
   resources_tab: () => require('@assets/images/resources_tab.png'),
 };
 
-/** Names with their width and height, where they are not the file's own. */
+/** Icons with their width and height, if these differ from the file's. */
 const listed: [EIcon | keyof typeof tabPictures, width?: number, height?: number][] = [
   ['wavy_separator', 198, 27],
   ['camera'],

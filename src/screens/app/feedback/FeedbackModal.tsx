@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   content: { flexShrink: 1, marginTop: -theme.sizeSpacer4, padding: theme.sizeSpacer5, paddingTop: theme.sizeSpacer4 },
   input: {
     ...makeLook(3, false, { lineHeight: 26 }),
-    flexShrink: 1, // it gives way to the keyboard on small phones
+    flexShrink: 1, // shrinks when the keyboard needs room on small phones
     height: 260,
     marginTop: theme.sizeSpacer4,
     marginBottom: theme.sizeSpacer5,

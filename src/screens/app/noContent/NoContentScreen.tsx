@@ -6,7 +6,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useNoContent } from './NoContentHooks';
 
-/** Stands for a screen that could not load, or, when `errored`, for an app whose screen broke. */
+/** Replaces a screen that couldn't load. `errored`: a component has thrown, so there is no way back. */
 export function NoContentScreen({ errored: isErrored }: { errored?: boolean }) {
   const { title, errored, onRefetch } = useNoContent({ errored: isErrored });
   return (

@@ -10,7 +10,7 @@ jest.mock('@/platform/writing', () => ({ isWriting: () => mockIsWriting }));
 const mockUpdateUser = jest.fn();
 jest.mock('@/data/user/currentUser', () => ({ useUpdateUser: () => mockUpdateUser }));
 
-/** Ends the time in which the member sees what became of the own action. */
+/** Ends the time in which the member sees the result of their action. */
 let look = () => {};
 const { setTimeout: wait } = globalThis;
 jest.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, time?: number) => {

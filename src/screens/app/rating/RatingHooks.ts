@@ -19,7 +19,7 @@ export function useRating() {
   };
 }
 
-/** Opens the store's review and tells the server, which then asks no more. */
+/** Opens the store's review and tells the server, which then stops the prompts. */
 export function useStoreReview() {
   const fetchRating = useFetchRating('UserRating2');
   const updateUser = useUpdateUser();
@@ -27,7 +27,7 @@ export function useStoreReview() {
     const rating = await fetchRating();
     if (!rating) return;
     await askForReview().catch(() => {});
-    const moments = [...rating.promptedForRatingAt, new Date()].map((moment) => moment.toISOString().slice(0, -1)); // the server wants no zone
+    const moments = [...rating.promptedForRatingAt, new Date()].map((moment) => moment.toISOString().slice(0, -1)); // without the zone
     await updateUser({
       variables: { id: rating.id, user: { prompted_for_rating_at: moments, has_submitted_rating: true } },
     });

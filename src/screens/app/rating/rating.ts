@@ -4,7 +4,7 @@ import { useLazyQueryErrorHandler } from '@/data/query/queryHandlers';
 import type { UserRatingQuery } from '@/data/types';
 import { USER_RATING } from '@/data/user/userDocuments';
 
-/** What the server knows of the user's ratings; nothing when it knows no user. */
+/** The user's earlier ratings; undefined if the server knows no user. */
 export function cleanRating(user: UserRatingQuery['currentUser'] | undefined) {
   if (!user?.id) return;
   const moments = user.prompted_for_rating_at ?? [];
@@ -16,7 +16,7 @@ export function cleanRating(user: UserRatingQuery['currentUser'] | undefined) {
   };
 }
 
-/** Asks the server, quietly: nobody waits for the answer, so a failure gives none. */
+/** Loads them without showing errors. Undefined if it fails. */
 export function useFetchRating(name: string) {
   const { runQuery } = useLazyQueryErrorHandler(USER_RATING, { name, isQuiet: true });
   return useCallback(async () => cleanRating((await runQuery()).data?.currentUser), [runQuery]);

@@ -9,16 +9,16 @@ import { PROMPT_FOR_RATING_AT } from '@/store/appLifecycle/appLifecycle';
 import type { RootState } from '@/store/root';
 import { useFetchRating } from './rating';
 
-const DAY = 86_400_000; // ms
-const PAUSE = 100; // days from one prompt to the next
-const SETTLED_IN = 3; // sessions
-/** How long the member sees the own reaction or answer on the screen before the prompt may cover it. */
+const DAY_MS = 86_400_000;
+const DAYS_BETWEEN_PROMPTS = 100;
+const MIN_SESSIONS = 3;
+/** The member first sees the result of their reaction or comment, before the prompt may cover it. */
 export const RESULT_SHOWS_MS = 2500;
 
-/** Since the latest of the dates; without one it counts as long ago. */
-const daysSince = (dates: Date[]) => (dates.length ? (Date.now() - Math.max(...dates.map(Number))) / DAY : 9999);
+/** Days since the latest date; a large number if there is none. */
+const daysSince = (dates: Date[]) => (dates.length ? (Date.now() - Math.max(...dates.map(Number))) / DAY_MS : 9999);
 
-/** Gives what to call after each action worth asking about. It never fails. */
+/** Returns the function to call after each action that may lead to the prompt. It never throws. */
 export function useRatingPrompt() {
   const { asyncStorage } = useAppServices();
   const store = useStore<RootState>();
@@ -30,9 +30,12 @@ export function useRatingPrompt() {
     const isMomentAt = (place: string | undefined) =>
       currentRoute() === place && !isWriting() && !store.getState().appLifecycle.background;
 
-    /** Noted first: what the device can't note it would ask again and again. What nobody saw was not asked. */
+    /**
+     * Stores the date before asking: if storing fails, the prompt would come up again and again. If the moment has
+     * passed meanwhile, the old date is restored.
+     */
     const ask = async (place: string | undefined, stored: string | null) => {
-      if (!isMomentAt(place)) return; // another action will come
+      if (!isMomentAt(place)) return; // the next action asks again
       await asyncStorage.setItem(PROMPT_FOR_RATING_AT, new Date().toISOString());
       if (isMomentAt(place)) return navigate(SharedStackEnum.RatingModal);
       await (stored
@@ -45,11 +48,11 @@ export function useRatingPrompt() {
       const place = currentRoute();
       const stored = await asyncStorage.getItem(PROMPT_FOR_RATING_AT);
       const asked = stored ? [new Date(stored)] : [];
-      if (store.getState().appLifecycle.sessions < SETTLED_IN && daysSince(asked) < PAUSE) return;
+      if (store.getState().appLifecycle.sessions < MIN_SESSIONS && daysSince(asked) < DAYS_BETWEEN_PROMPTS) return;
 
       const rating = await fetchRating();
       if (!rating?.canReceiveRatingPrompt || rating.hasSubmittedRating) return;
-      if (daysSince([...asked, ...rating.promptedForRatingAt]) < PAUSE) return;
+      if (daysSince([...asked, ...rating.promptedForRatingAt]) < DAYS_BETWEEN_PROMPTS) return;
       if (isAsking) return;
       isAsking = true;
       setTimeout(() => {

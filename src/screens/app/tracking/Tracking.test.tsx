@@ -18,7 +18,7 @@ function start(status: TrackingStatus) {
 test('who declines learns where to change it, and closes the page', () => {
   const { set, isOpen } = start('not-determined');
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
-  expect(isOpen()).toBe(true); // the system asks now
+  expect(isOpen()).toBe(true); // the system's prompt is open
   set('denied');
   screen.getByText('We will not track your activity');
   fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }));

@@ -7,7 +7,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useTracking } from './TrackingHooks';
 
-/** Says why the system is about to ask whether the app may track, and, after a no, where to change one's mind. */
+/** Explains the system's tracking prompt before it opens. After a refusal, says where to change it. */
 export function TrackingScreen() {
   const { subtitle, body, dismiss, onPress } = useTracking();
   return (

@@ -18,7 +18,7 @@ export function useUpdatePrompt(isHomeReady: boolean) {
   const hasPrompted = useASelector((state) => state.appLifecycle.hasPromptedForNewUpdate);
   const setHasPrompted = useLifecycleAction('setHasPromptedForNewUpdate');
   const { navigate } = useMergeNavigation();
-  // Quietly: a check that fails is no reason to cover the home screen.
+  // `isQuiet`: a failed check must not cover the home screen with an error.
   const { runQuery } = useLazyQueryErrorHandler(APPSTORE_VERSION, { name: 'AppStoreVersion', isQuiet: true });
 
   const isOutdated = useEffectEvent(async () => {

@@ -1,6 +1,6 @@
 type Relation = 'older' | 'newer' | 'same';
 
-/** How the first version stands to the second. Parts that are no numbers say nothing. */
+/** Compares two versions part by part; parts that aren't numbers count as equal. */
 export function compareVersion(first: string, second: string): Relation {
   const [ours, theirs] = [first, second].map((version) => version.split('.').map((part) => Number.parseInt(part, 10)));
   for (let place = 0; place < Math.max(ours!.length, theirs!.length); place++) {

@@ -31,11 +31,11 @@ export function useChangeEmail() {
       await change({ variables: { input: { email } } });
     } catch (failure) {
       recordChange(false);
-      if (isEmailTaken(failure as Error)) return; // the field says it
+      if (isEmailTaken(failure as Error)) return; // shown below the field
       throw new Error("Couldn't change email");
     }
     recordChange(true);
-    if (isFocused()) goBack(); // a late answer may find the form closed
+    if (isFocused()) goBack(); // the form may have been closed meanwhile
     showAlert('Success', 'Email changed successfully');
   };
   const onSave = () => run(() => spinUntilDone(send, false, 'on save to change email'));
@@ -45,7 +45,7 @@ export function useChangeEmail() {
     old: user?.email ?? '',
     email,
     setEmail(text: string) {
-      if (error) reset(); // what the server said was about the old text
+      if (error) reset(); // the server's error was about the old text
       setEmail(text);
     },
     errorMessage: validateEmail(email, error),

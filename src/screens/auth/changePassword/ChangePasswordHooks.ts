@@ -29,10 +29,10 @@ export function useChangePassword() {
     return data?.changePasswordWithPassword ?? false;
   };
   const send = async () => {
-    // When an earlier press was carried out but its answer lost, the new password is already the one to change from.
+    // If an earlier try succeeded but its answer was lost, the new password is already the current one.
     const isChanged = (await changeFrom(old)) || (await changeFrom(renew));
     if (!isChanged) return showToast('Password was not changed');
-    if (isFocused()) goBack(); // a late answer may find the form closed
+    if (isFocused()) goBack(); // the form may have been closed meanwhile
     showToast('Password changed successfully');
   };
   const onSave = () => run(() => spinUntilDone(send));

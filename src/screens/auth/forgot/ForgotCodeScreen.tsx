@@ -10,7 +10,7 @@ import { showAlert } from '@/platform/alert';
 import { sendResetLink } from '../identity';
 import { ForgotButton, ForgotStep } from './ForgotParts';
 
-/** For codes instead of links, which the identity provider does not send yet. Only the story browser opens it. */
+/** For reset codes, which the identity provider doesn't send yet: only the story browser opens it. */
 export function ForgotCodeScreen() {
   const [code, setCode] = useState('');
   const { email = '' } = (useRoute().params ?? {}) as { email?: string };

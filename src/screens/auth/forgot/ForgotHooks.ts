@@ -22,7 +22,7 @@ export function useForgot() {
     } catch {
       return showToast('Couldn’t send the email. Please try again.');
     }
-    if (isFocused()) navigate(AuthStackEnum.ForgotConfirmScreen); // who has gone on is left alone
+    if (isFocused()) navigate(AuthStackEnum.ForgotConfirmScreen); // the user may have left the screen meanwhile
   };
   return {
     email,

@@ -6,7 +6,7 @@ import { FormScreen } from '@/design/FormScreen';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-/** A step on the way back to an account. */
+/** The frame of the screens for a forgotten password. */
 export const ForgotStep = ({ title, text, children }: { title: string; text: string; children: ReactNode }) => (
   <FormScreen color="colorBackgroundHighPeachTint">
     <AuthTop title={title} />

@@ -8,7 +8,7 @@ import { useLegalLinks } from './JoinCommunityHooks';
 const AGREE = 'By signing up for an account, you agree to our';
 const LEAVE = `, which includes receiving emails from Mirravel. You can opt out of emails or delete your account at any time by contacting ${settings.contactEmail}.`;
 
-/** Screen readers on phones read it as one, and open its links from a menu. */
+/** On phones, screen readers read the text as one element; an action opens a menu with its links. */
 const asOne = {
   accessible: true,
   'aria-label': `${AGREE} Community Guidelines, Terms of Service, and Privacy Policy${LEAVE}`,

@@ -24,7 +24,6 @@ function useRecordLogin() {
     record({ event_type: MirravelEvents.AccountLogin, signup_type, submit_success });
 }
 
-/** What follows on an attempt to sign in. */
 function useOutcome() {
   const { datadog } = useAppServices();
   const recordLogin = useRecordLogin();
@@ -48,7 +47,7 @@ function useOutcome() {
   };
 }
 
-/** Sends what the form holds. `goTo` leads to the field that needs mending. */
+/** Signs in. `goTo` focuses the field that must be corrected. */
 function useLogin(username: string, password: string, goTo: (field: 'email' | 'password') => void) {
   const [error, setError] = useState<string>();
   const { busy, attempt } = useAttempt();
@@ -90,7 +89,7 @@ export function useSignInWithPassword() {
   const { navigate } = useMergeNavigation();
 
   const emailErrorMessage = username ? validateEmail(username) : 'Email field is empty';
-  /** The message goes as soon as the member begins to mend it. */
+  /** Hides the error as soon as the member changes the text. */
   const edit = (set: (text: string) => void) => (text: string) => {
     setError(undefined);
     set(text);

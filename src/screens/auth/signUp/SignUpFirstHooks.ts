@@ -41,7 +41,7 @@ export function useSignUpFirst() {
   };
 }
 
-/** Creates the account, signs in with it, and leaves the picture for onboarding. */
+/** Creates the account and signs in. The picture is kept for onboarding, which uploads it. */
 function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (message?: string) => void) {
   const { record } = useRecord();
   const keepImage = useLifecycleAction('setImage');
@@ -77,7 +77,7 @@ function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (messag
   return { busy, send: () => attempt(send) };
 }
 
-/** Where the keyboard's return key leads. From a field that lacks something it leads nowhere: it is read out again. */
+/** Handles the return key: moves to the next field, or has a screen reader read an invalid field again. */
 function useFieldOrder({ email, first_name, last_name }: NewUser) {
   const emailFieldRef = useRef<TextInput>(null);
   const firstNameRef = useRef<TextInput>(null);
@@ -102,7 +102,7 @@ function useFieldOrder({ email, first_name, last_name }: NewUser) {
     },
     async lastNameSubmit() {
       if (!last_name) return moveReaderTo(lastNameRef.current);
-      // The picture comes next, but only a screen reader can go there.
+      // The next element is the picture's button, which has no keyboard focus; but screen readers can go there.
       if (await isScreenReaderEnabled()) moveReaderTo(imageRef.current);
       else passwordRef.current?.focus();
     },

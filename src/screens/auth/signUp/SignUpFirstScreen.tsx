@@ -32,7 +32,7 @@ export function SignUpFirstScreen() {
         <RequiredField
           title="Email"
           type="email"
-          autoComplete="username" // the name that password managers keep with the password
+          autoComplete="username" // so that password managers store it with the password
           value={user.email}
           onChangeText={onChangeText('email')}
           errorMessage={form.emailErrorMessage}

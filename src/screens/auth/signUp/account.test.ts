@@ -15,7 +15,7 @@ const answerWith = (answers: unknown[]) => async () => {
   return answer;
 };
 
-// Each attempt ends with the last answer that it got, whether credentials or an error.
+// `ends` has the result of each attempt: credentials or an error.
 test.each([
   { what: 'an address of somebody else', creations: [taken], logins: [], ends: [taken] },
   { what: 'the sign-in fails', creations: [made], logins: [down, credentials], ends: [down, credentials] },

@@ -3,7 +3,7 @@ import { connection, isWrongPassword, signIn } from '../identity';
 
 export type NewUser = { email: string; first_name: string; last_name: string; password: string };
 
-/** How far this run's attempts have come with an address. "maybe": the answer was lost. */
+/** Whether this run has created an account for the address. "maybe": the answer was lost. */
 const accounts = new Map<string, 'made' | 'maybe'>();
 
 const createUser = async ({ email, password, first_name, last_name }: NewUser) =>
@@ -20,7 +20,7 @@ type Refusal = { code?: string; status?: number };
 
 export const isTaken = (error: unknown) => (error as Refusal)?.code === 'user_exists';
 
-/** Makes the account and signs in with it. Where an earlier attempt has made the account, it only signs in. */
+/** Creates the account and signs in. If an earlier attempt has created it, only signs in. */
 export async function createAccount(user: NewUser) {
   const { email, password } = user;
   let taken: unknown;
@@ -32,7 +32,7 @@ export async function createAccount(user: NewUser) {
       const { status = 500 } = error as Refusal;
       if (status >= 500) accounts.set(email, 'maybe');
       if (!isTaken(error) || accounts.get(email) !== 'maybe') throw error;
-      taken = error; // by an earlier attempt, or by somebody else: the password tells
+      taken = error; // by an earlier attempt or by somebody else: the sign-in will show
     }
   try {
     const credentials = await signIn(email, password);

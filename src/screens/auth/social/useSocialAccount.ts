@@ -29,7 +29,7 @@ async function authorize(connection: Connection, domain: string): Promise<AuthCr
   });
 }
 
-/** Getting in with a social account, whether the member is new or returns. */
+/** Signs in or up with a social account. */
 export function useSocialAccount({ debugName, letIn, onFailure }: Use) {
   const domain = useASelector(({ auth }) => auth.authUrl);
   const { spinUntilDone } = useSpinner();
@@ -38,7 +38,7 @@ export function useSocialAccount({ debugName, letIn, onFailure }: Use) {
 
   const enter = async (connection: Connection) => {
     try {
-      // Not under the spinner, which gives up while the member is still typing on the provider's page.
+      // Without the spinner, which would time out while the member is still typing on the provider's page.
       const credentials = await authorize(connection, domain);
       const finish = async () => {
         const { auth } = await auth0();

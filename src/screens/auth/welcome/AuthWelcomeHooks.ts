@@ -18,7 +18,7 @@ export function useAuthWelcome() {
     reportFullyDrawn();
     recordRouteChange('auth-welcome-screen');
   }, [reportFullyDrawn, recordRouteChange]);
-  useFocusEffect(reset); // nothing of the last member, or of an attempt given up, may stay
+  useFocusEffect(reset); // clears what the last member or a cancelled sign-up has left
 
   return {
     ...dialog,
@@ -29,7 +29,7 @@ export function useAuthWelcome() {
   };
 }
 
-/** Explains tracking to those whom the device has not yet asked about it. */
+/** Explains tracking to members whom the system hasn't asked yet. */
 export function useTracking() {
   const { navigate } = useMergeNavigation();
   const isUndecided = useASelector(({ appLifecycle }) => appLifecycle.trackingStatus === 'not-determined');

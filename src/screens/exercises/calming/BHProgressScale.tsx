@@ -15,7 +15,7 @@ type Props = {
 
 const placeOf = (value: number): `${number}%` => `${25 * (value - 1)}%`;
 
-/** Where a reaction began and where it ended. */
+/** The intensity of a reaction before and after calming down. */
 export function BHProgressScale({ startValue, endValue, rightLabel, leftLabel }: Props) {
   const rises = endValue > startValue;
   return (
@@ -60,8 +60,8 @@ export function BHProgressScale({ startValue, endValue, rightLabel, leftLabel }:
   );
 }
 
-const DOT = 10;
-const CHEVRON = 17.5;
+const DOT_SIZE = 10;
+const CHEVRON_SIZE = 17.5;
 
 const styles = StyleSheet.create({
   scale: { gap: theme.sizeSpacer2 },
@@ -69,9 +69,9 @@ const styles = StyleSheet.create({
   track: { height: 30, alignItems: 'center' },
   bar: { position: 'absolute', height: 4, borderRadius: 2 },
   whole: { left: 0, right: 0, backgroundColor: TRACK },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: TRACK },
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: TRACK },
   marked: { backgroundColor: theme.colorBackgroundHighDarkblue },
   chevron: { position: 'absolute' },
-  before: { marginLeft: -CHEVRON },
-  slot: { width: DOT, alignItems: 'center' },
+  before: { marginLeft: -CHEVRON_SIZE },
+  slot: { width: DOT_SIZE, alignItems: 'center' },
 });

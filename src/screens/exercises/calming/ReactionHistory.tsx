@@ -31,7 +31,6 @@ function MultiChoiceResult({ header, response }: { header: string; response?: st
 
 type CardProps = Pick<TBHSurveyHistoryItem, 'responses'> & { expand?: boolean };
 
-/** A past reaction. */
 export function BHCalmingHistory({ responses, expand }: CardProps) {
   const before = Number(responses.CD_INTENSITY_BEFORE_SHIFT);
   const after = Number(responses.CD_INTENSITY_END_SHIFT);

@@ -19,7 +19,7 @@ import { ReactionLogContainer } from './reactionLog';
 const intensity = { leftText: 'mild', rightText: 'intense' };
 
 type PageProps = {
-  /** From 1. */
+  /** Counts from 1. */
   step: number;
   question_id: BHQuestionKey;
   isAnswered: boolean;
@@ -42,7 +42,7 @@ function Page({ step, next, onPress, ...rest }: PageProps) {
   );
 }
 
-/** Names the step of the method that a question belongs to, and opens it for reading up. */
+/** Names the method's step that a question is about; a press shows its text. */
 function PartOf({ step }: { step: number }) {
   const [isVisible, setIsVisible] = useState(false);
   const lesson = shiftMethod.steps[step - 1]!;

@@ -3,7 +3,7 @@ import { SOMETHING_ELSE } from '../shared/choice';
 const SOMETHING = { value: SOMETHING_ELSE, text: 'Something else' };
 const NOT_SURE = { value: 'CD_NOT_SURE', text: 'I’m not sure' };
 
-/** What a reaction log offers to tick. */
+/** The answers to choose from in a reaction log. */
 export const options = {
   body: [
     { value: 'CD_TENSE', text: 'Tense shoulders or neck' },
@@ -39,7 +39,7 @@ const texts = new Map(
     .map(({ value, text }) => [value, text]),
 );
 
-/** The texts of a logged answer. What the member typed stands for itself. */
+/** The texts of a logged answer. Members' own words are stored as they are. */
 export const readAnswer = (answer = '') =>
   answer
     .split('|')

@@ -42,7 +42,7 @@ function useBehavioralHealthHome() {
   const isThere = !!data;
   useFocusEffect(
     useCallback(() => {
-      if (isThere) void refresh(client, BH_HOME_FEED, {}); // a log may have been saved though its answer got lost
+      if (isThere) void refresh(client, BH_HOME_FEED, {}); // the server may have saved a log whose answer was lost
     }, [client, isThere]),
   );
   useImpression('exercises_lp');
@@ -63,7 +63,7 @@ function useBehavioralHealthHome() {
   return { homeFeed, isThere, loading, refetch, scrollToTopRef, scroll: { onScroll, scrollEventThrottle } };
 }
 
-/** The first screen of the exercises: what the member has done, and what there is to do. */
+/** The first screen of the exercises tab. */
 export function BehavioralHealthLandingComponent() {
   const { homeFeed, isThere, loading, refetch, scrollToTopRef, scroll } = useBehavioralHealthHome();
   if (loading && !isThere) return <InlineSpinner show debugName="Exercises loading" />;

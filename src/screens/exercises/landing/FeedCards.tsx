@@ -17,9 +17,9 @@ import { Touchable } from '@/design/Touchable';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { RemotePicture } from '@/platform/RemotePicture';
 
-const MOST = 3;
+const MAX_TIPS = 3;
 
-/** The latest of the saved tips, beside each other. */
+/** The latest saved tips. */
 export function BHTipCarousel({ tips, onPress }: { tips: TBHTip[]; onPress: () => void }) {
   const { navigate } = useMergeNavigation();
   return (
@@ -30,11 +30,11 @@ export function BHTipCarousel({ tips, onPress }: { tips: TBHTip[]; onPress: () =
       </View>
       <ScrollView
         horizontal
-        tabIndex={0} // scrolled by the arrow keys too
+        tabIndex={0} // lets the arrow keys scroll it
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tips}
       >
-        {tips.slice(0, MOST).map((tip) => (
+        {tips.slice(0, MAX_TIPS).map((tip) => (
           <View key={tip.id} style={styles.tip}>
             <TipCard isCarousel tip={tipMapper(tip)} onPress={() => navigate('SavedTips')} />
           </View>
@@ -49,14 +49,14 @@ type GroupProps = {
   /** A colour value. */
   color: string;
   groupName: string;
-  /** Of an SVG. */
+  /** The address of an SVG. */
   imageUrl: string;
   numMembers: number;
   onCardPress: () => void;
   onButtonPress: () => void;
 };
 
-/** A group to talk in. */
+/** A group to talk about the exercises in. */
 export const GroupCardComponent = memo(function GroupCardComponent({
   buttonText,
   color,
@@ -100,15 +100,15 @@ type HabitProps = {
   buttonText: string;
   contentDescription: string;
   contentTitle: string;
-  /** Without it, the app's own picture. */
+  /** By default the app's own picture. */
   imageUrl?: string;
   onCardPress?: () => void;
   onButtonPress: () => void;
-  /** Stands above the card. */
+  /** Shown above the card. */
   title?: string;
 };
 
-/** Something that the exercises will have. */
+/** Announces a future exercise. */
 export const HabitBuilderComponent = memo(function HabitBuilderComponent({
   buttonText,
   contentDescription,

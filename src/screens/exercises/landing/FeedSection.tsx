@@ -10,12 +10,12 @@ type Props = {
   body?: string;
   subtitle?: string;
   color?: ColorToken;
-  /** Reaches from side to side, as a row that is scrolled sideways does. */
+  /** Leaves out the side margins, for rows that scroll sideways. */
   isWide?: boolean;
   children: ReactNode;
 };
 
-/** A band of the exercises' first screen. */
+/** A section of the exercises' first screen. */
 export const FeedSection = ({ title, body, subtitle, color, isWide, children }: Props) => (
   <View style={[styles.band, !isWide && styles.inset, color && { backgroundColor: theme[color] }]}>
     {title && <HeaderF6 style={styles.left}>{title}</HeaderF6>}
@@ -31,7 +31,7 @@ export const FeedSection = ({ title, body, subtitle, color, isWide, children }: 
 
 type NoticeProps = { icon: EIcon; title: string; text: string; isLight?: boolean; children: ReactNode };
 
-/** Says something to the member, below a large icon. */
+/** A message below a large icon. */
 export function Notice({ icon, title, text, isLight, children }: NoticeProps) {
   const color = isLight ? theme.colorStaticWhite : theme.colorForegroundDarkblue;
   return (

@@ -32,7 +32,7 @@ test('the introduction comes first, then the disclaimer, each only with the page
   expect(modalsOf(app)).toEqual(['FeatureIntro']);
   await app.settle(() => app.navigation.goBack());
   expect(modalsOf(app)).toEqual(['FeatureIntro', 'DisclaimerModal']);
-  await app.settle(() => app.navigation.goBack()); // unanswered
+  await app.settle(() => app.navigation.goBack()); // without an answer
   expect(modalsOf(app)).toHaveLength(2);
 });
 

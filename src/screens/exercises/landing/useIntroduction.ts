@@ -5,7 +5,7 @@ import { useAppServices } from '@/services/appServices';
 import { usePersistedAction } from '@/store/persisted/persisted';
 import { useASelector } from '@/store/useASelector';
 
-/** Opens the introduction, and after it the disclaimer, when the member has the exercises' first screen in front. */
+/** Opens the introduction when the member first sees the exercises' first screen, and then the disclaimer. */
 export function useIntroduction() {
   const { asyncStorage } = useAppServices();
   const { goBack, navigate, isFocused } = useMergeNavigation();
@@ -15,14 +15,14 @@ export function useIntroduction() {
     return persisted.acceptedBHDisclaimer ? undefined : 'DisclaimerModal';
   });
   const isInFront = useIsFocused();
-  /** Who leaves a modal unanswered is not asked again at once. */
+  /** A modal that was closed without an answer must not open again at once. */
   const opened = useRef<typeof due>(undefined);
 
   const open = useEffectEvent(async () => {
     if (!due || opened.current === due) return;
     if ((await asyncStorage.getItem('disable_popups')) !== null || !isFocused()) return;
     opened.current = due;
-    if (due === 'FeatureIntro') goBack(); // who turns back from the introduction is where they came from
+    if (due === 'FeatureIntro') goBack(); // closing the introduction leads back to where the member came from
     navigate('BehavioralHealthModals', { modal: due });
   });
   useEffect(() => {

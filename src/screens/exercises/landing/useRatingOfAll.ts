@@ -10,9 +10,9 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 
-const ALL = 4; // exercises
+const NUMBER_OF_EXERCISES = 4;
 
-/** Asks those who come back from a log and have tried every exercise what they think of them, until they have said so. */
+/** After a log, asks members who have tried every exercise to rate them all, until they have done so. */
 export function useRatingOfAll(feed: TBHHomeFeedItem[]) {
   const isOn = useGate(StatsigGates.BHRatings);
   const { mappedData: ratings } = useOverallSurveySummary('RATING_AND_REVIEW');
@@ -24,16 +24,16 @@ export function useRatingOfAll(feed: TBHHomeFeedItem[]) {
   const used = feed.find((item) => item.type === 'WELCOME_BACK')?.modules.length ?? 0;
   const isInFront = useIsFocused();
 
-  const isDue = isOn && logs > 0 && used >= ALL && !countRatings(ratings, 'ALL_EXERCISES');
+  const isDue = isOn && logs > 0 && used >= NUMBER_OF_EXERCISES && !countRatings(ratings, 'ALL_EXERCISES');
 
   const ask = useEffectEvent(async () => {
     const { data } = await initializeSurvey('RATING_AND_REVIEW');
     const responseId = startedResponse(data).response_id;
-    if (!isFocused()) return; // the next time, then
+    if (!isFocused()) return; // asks again after the next log
     resetModuleCounter();
     navigate('BehavioralHealthModals', { modal: 'RatingModalAll', responseId });
   });
   useEffect(() => {
-    if (isInFront && isDue) run(() => ask()).catch(() => {}); // it can be asked another time
+    if (isInFront && isDue) run(() => ask()).catch(() => {}); // asks again another time
   }, [isInFront, isDue, logs, run]);
 }

@@ -9,7 +9,7 @@ import { BHReminderModal } from '../reminder/ReminderModal';
 import { DisclaimerModal } from './DisclaimerModal';
 import { FeatureIntro } from './FeatureIntro';
 
-/** Each takes what it needs from the route's parameters. */
+/** Each modal gets the route's other parameters as props. */
 const modals: Record<keyof typeof BHModalsEnum, ComponentType<any>> = {
   FeatureIntro,
   DisclaimerModal,
@@ -18,11 +18,10 @@ const modals: Record<keyof typeof BHModalsEnum, ComponentType<any>> = {
   RatingModalAll: BHRatingModalAll,
 };
 
-/** One of the exercises' modals, by the parameter `modal`. */
 export function BehavioralHealthModals() {
   const { modal, ...params }: Partial<ParamsOf<'BehavioralHealthModals'>> = useParams<'BehavioralHealthModals'>();
   const Modal = modal && modals[modal];
-  // The route may be opened again while it is open: then its modal starts afresh.
+  // The key resets the modal if the route is opened again while it is open.
   return Modal ? <Modal key={JSON.stringify({ modal, ...params })} {...params} /> : null;
 }
 

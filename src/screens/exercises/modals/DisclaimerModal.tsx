@@ -8,7 +8,6 @@ import { theme } from '@/design/theme';
 import { site } from '@/services/settings';
 import { useFeatureIntro } from './useFeatureIntro';
 
-/** Says once what the exercises are not, and what to do in an emergency. */
 export function DisclaimerModal() {
   const { onPressDisclaimer } = useFeatureIntro();
   return (

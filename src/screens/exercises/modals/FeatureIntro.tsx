@@ -15,7 +15,7 @@ import { theme } from '@/design/theme';
 import { useImpression } from '../shared/useExercisePage';
 import { useFeatureIntro } from './useFeatureIntro';
 
-/** Three pages, turned by a swipe, that show newcomers what the exercises are for. */
+/** Introduces the exercises on three pages. */
 export function FeatureIntro() {
   const [index, setIndex] = useState(0);
   const { width } = useWindowDimensions();
@@ -30,7 +30,7 @@ export function FeatureIntro() {
       <ScrollView
         horizontal
         pagingEnabled
-        tabIndex={0} // turned by the arrow keys too
+        tabIndex={0} // lets the arrow keys turn the pages
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}

@@ -5,14 +5,14 @@ import { inExercises, step, type Step } from '@/navigation/places';
 import { resetTo } from '@/navigation/resetTo';
 import { usePersistedAction } from '@/store/persisted/persisted';
 
-/** The ways out of the introduction and of the disclaimer. */
+/** The buttons of the introduction and the disclaimer. */
 export function useFeatureIntro() {
   const container = useContext(NavigationContainerRefContext);
   const { goBack } = useMergeNavigation();
   const setSeenFeatureIntro = usePersistedAction('setSeenFeatureIntro');
   const setAcceptedBHDisclaimer = usePersistedAction('setAcceptedBHDisclaimer');
 
-  /** With the disclaimer on top. */
+  /** Opens screens of the exercises, with the disclaimer on top. */
   const open = (...screens: Step[]) => {
     setSeenFeatureIntro(true);
     const disclaimer = step('BehavioralHealthModals', { modal: 'DisclaimerModal' });

@@ -22,7 +22,6 @@ const Rating = ({ label, value }: { label: string; value: string }) => (
 
 type CardProps = Pick<TBHSurveyHistoryItem, 'responses'> & { expand?: boolean };
 
-/** A past outburst. */
 export function BHOutburstHistory({ responses, expand }: CardProps) {
   const [lines, setLines] = useState(0);
   const notes = responses.MO_YOUR_NOTES;
@@ -42,7 +41,7 @@ export function BHOutburstHistory({ responses, expand }: CardProps) {
           {notes ? (
             <View>
               <BodyF3 numberOfLines={isOpen ? undefined : 1}>{notes}</BodyF3>
-              {/* Measures how many lines the whole notes take. */}
+              {/* An invisible copy of the notes, to count their lines. */}
               <View aria-hidden style={styles.measure}>
                 <LinesText allowFontScaling={false} onLines={setLines} style={styles.measured}>
                   {notes}

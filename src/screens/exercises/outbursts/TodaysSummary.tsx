@@ -10,7 +10,7 @@ import { OutburstLogContainer } from './outburstLog';
 
 type Props = { title: string; selection: number; selectionAvg: number; includeLine: boolean };
 
-/** An answer of today beside the average of all. */
+/** Today's answer beside the average of all. */
 export const LikertSummaryComponent = ({ title, selection, selectionAvg, includeLine }: Props) => (
   <>
     <View style={styles.block}>

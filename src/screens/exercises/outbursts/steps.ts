@@ -8,7 +8,7 @@ export const pauseMethod = {
   log: { label: 'Log an outburst', intro: 'LogAnOutburstIntro' },
 } as Method;
 
-// As the server names the steps of the method, in its order.
+// The server's names for the method's steps, in the same order.
 const values = [
   'PROJECT_CALM',
   'ASK_FOR_SPACE',

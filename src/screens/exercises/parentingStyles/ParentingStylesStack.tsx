@@ -3,7 +3,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { makeStack } from '@/navigation/makeStack';
 
-/** Holds the place of an exercise to come. Nothing leads here yet. */
+/** A placeholder for a future exercise. Nothing opens it yet. */
 const ParentingStylesHomeComponent = () => (
   <View style={styles.page}>
     <Text role="heading" size={7} bold style={styles.title}>

@@ -20,7 +20,7 @@ export function useFeedbackModal() {
   return { feedback, setFeedback, canContinue: !!feedback && !isTooLong(feedback), onComplete };
 }
 
-/** Only the stories show it: it sends nothing yet. */
+/** Only shown in stories: it doesn't send anything yet. */
 export function BHFeedbackModal() {
   const { feedback, setFeedback, canContinue, onComplete } = useFeedbackModal();
   return (

@@ -14,7 +14,7 @@ const questions: Record<string, string> = {
 };
 
 type Props = {
-  /** An exercise, or "FEEDBACK" for all that the member has tried. */
+  /** An exercise, or "FEEDBACK" for all of them together. */
   reviewOf: string;
   responseId: number;
 };
@@ -27,7 +27,6 @@ export function useRatingModal({ reviewOf, responseId }: Props) {
   return { ...sending, feedback, setFeedback, usefulRating, setUsefulRating, subHeader: questions[reviewOf] };
 }
 
-/** Asks how useful an exercise was. */
 export function BHRatingModal(props: Props) {
   const { feedback, setFeedback, usefulRating, setUsefulRating, subHeader, ...modal } = useRatingModal(props);
   return (

@@ -16,7 +16,7 @@ export function useRatingModalAll(responseId: number) {
     HOW_DISAPPOINTED: howDisappointed,
     HOW_CONFIDENT: howConfident,
   });
-  /** Leaves at once; what has been answered is sent all the same. */
+  /** Closes at once, and sends the answers given so far in the background. */
   const close = () => {
     goBack();
     if (!isSending) onComplete();
@@ -111,7 +111,7 @@ export function RatingPage(modal: RatingPageProps) {
   );
 }
 
-/** Asks those who have tried every exercise what these have changed. */
+/** Asks members who have tried every exercise what these have changed for them. */
 export const BHRatingModalAll = ({ responseId }: { responseId: number }) => (
   <RatingPage {...useRatingModalAll(responseId)} />
 );

@@ -9,7 +9,7 @@ import { FeedbackBox } from './FeedbackBox';
 
 type Props = { title: string; question?: string; footer?: ReactNode; children: ReactNode };
 
-/** Rises from the foot of the screen, with a question to the member. */
+/** A sheet at the bottom of the screen, with a question. */
 export const RatingSheet = ({ title, question, footer, children }: Props) => (
   <MKeyboardAvoidingView style={styles.screen}>
     <ModalCard aria-label={title} color="colorBackgroundLiteCreamLite" style={styles.sheet}>
@@ -39,7 +39,7 @@ export const TellUsMore = (props: { value: string; onChangeText: (text: string) 
 
 type Action = { text: string; onPress: () => void };
 
-/** The way on, and below it the way out. */
+/** The main button, with a link below it that closes the sheet. */
 export const RatingButtons = ({
   disabled,
   loading,

@@ -6,7 +6,7 @@ import { useMergeNavigation } from '@/navigation/hooks';
 
 const QUESTIONS: BHQuestionKey[] = ['REVIEW_OF', 'HOW_USEFUL', 'TELL_US_MORE', 'HOW_DISAPPOINTED', 'HOW_CONFIDENT'];
 
-/** Sends a rating. The modal stays, with what was chosen and typed, until the server has it; then it closes with thanks. */
+/** Sends a rating. The modal closes only when the server has it, so that nothing typed is lost. */
 export function useSendRating(responseId: number, answers: Partial<Record<BHQuestionKey, string | number>>) {
   const { goBack, isFocused } = useMergeNavigation();
   const [isSending, setIsSending] = useState(false);

@@ -13,7 +13,7 @@ const allow = (granted: boolean) =>
 
 const nineAM = timeOfDay(9, 0).getTime();
 
-/** Opens the modal above a first screen; Monday's reminder is set. */
+/** Opens the modal; a reminder on Mondays is already set. */
 async function open(params: object = {}) {
   allow(true);
   await scheduleBHReminders('CALM_DOWN', [1], 0, 9);

@@ -12,7 +12,7 @@ import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
 export type ReminderProps = {
   surveyKey: keyof typeof bhScreenName;
-  /** Of the reminder that is set already, in ms since 1970. */
+  /** The time of the current reminder, in ms since 1970. */
   initialTime?: number;
   /** 1 (Monday) to 7 (Sunday), or only 0 for every day. */
   initialDayOfWeek?: number[];
@@ -28,7 +28,7 @@ function initialChoice({ initialTime, initialDayOfWeek }: ReminderProps) {
   return { time: new Date(initialTime), days: initialDayOfWeek[0] === 0 ? EVERY_DAY : initialDayOfWeek };
 }
 
-/** The choice of days and a time, and what becomes of it. */
+/** The chosen days and time, and the buttons' actions. */
 export function useReminderModal(props: ReminderProps) {
   const { surveyKey, initialTime, initialDayOfWeek = [], arrivedFromLog } = props;
   const [initial] = useState(() => initialChoice(props));
@@ -65,7 +65,7 @@ export function useReminderModal(props: ReminderProps) {
     setSelectedDays(days);
   };
 
-  /** Changes the reminders and then says what came of it. Unless all went well, the choice stays on the screen. */
+  /** Changes the reminders and shows the result. If it fails, the modal stays open with the choice. */
   const carryOut = (
     change: () => Promise<boolean>,
     done: string,

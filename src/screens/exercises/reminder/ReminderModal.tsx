@@ -45,7 +45,6 @@ const DayOfTheWeek = ({ name, label, selected, ...rest }: DayProps) => (
   </Touchable>
 );
 
-/** Sets, changes or removes the weekly reminder of an exercise. */
 export function BHReminderModal(props: ReminderProps) {
   const modal = useReminderModal(props);
   const { isEdit, isRemove, dismiss, showingTimePicker, onClose } = modal;

@@ -28,7 +28,7 @@ function useSavedTips() {
   return { list: usePagedList(savedTips, { limit: SAVED_TIPS_LIMIT }), scroll: { onScroll, scrollEventThrottle } };
 }
 
-/** All tips that the member has kept. One that is taken off stays until the list is loaded again. */
+/** All saved tips. A tip that is unsaved here stays until the list loads again, so that it can be saved again. */
 export function SavedTipsScreen() {
   const { list, scroll } = useSavedTips();
   return (

@@ -11,13 +11,13 @@ type Props = {
   options: readonly { text: ReactNode; value: string }[];
   choice: Choice;
   onChange: (choice: Choice) => void;
-  /** Of the field for the member's own words. */
+  /** Shown in the field for the member's own words. */
   placeholderText?: string;
-  /** Goes with no other: the others wait until it is taken back. */
+  /** An answer that excludes all others, such as "I’m not sure". */
   disabledValue?: string;
 };
 
-/** A question that takes several answers. */
+/** A question with several answers. */
 export function Choices({ options, choice, onChange, placeholderText = '', disabledValue }: Props) {
   const { chosen, text: ownWords } = choice;
   const isExcluded = (value: string) => value !== disabledValue && chosen.includes(disabledValue ?? '');

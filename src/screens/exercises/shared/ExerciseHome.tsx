@@ -16,11 +16,11 @@ type Props = {
   surveyKey: ModuleKey;
   image: EIcon;
   description: string;
-  /** What members log with the exercise, such as "reactions", and how many do. */
+  /** What members log in the exercise, such as "reactions". */
   type?: string;
   numberOfUsers?: number;
   hasReminder?: boolean;
-  /** The cards that lead on. */
+  /** The cards that open its parts. */
   children: ReactNode;
 };
 
@@ -32,13 +32,12 @@ function useHomeBar(title: string) {
     titleFontSize: 3,
     titleAlign: 'center',
     navbarBackgroundColor: 'componentAuthTopContainerBackgroundColor',
-    onBackPress: () => navigate('LandingPage'), // wherever the member came from
+    onBackPress: () => navigate('LandingPage'), // the same from wherever the member came
     onRightEndPress: onSearchIconPressed,
   });
   return useStickyDidScroll({ title, navbarBackgroundColor: 'colorBackgroundHighWhite' });
 }
 
-/** The first screen of an exercise. */
 export function ExerciseHome({ surveyKey, hasReminder = true, children, ...landing }: Props) {
   const { title, tagText } = modules[surveyKey];
   const { onScroll, scrollEventThrottle } = useHomeBar(title);

@@ -10,14 +10,13 @@ import { useExerciseBar } from './useExercisePage';
 type Props = {
   surveyKey: ModuleKey;
   hasBack?: boolean;
-  /** Otherwise one screen back. */
+  /** Goes back one screen when not given. */
   onBackPress?: () => void;
-  /** Leads on. On a short page it stands at the end of the screen, where the thumb is. */
+  /** The button to the next page. On a short page it is at the bottom of the screen. */
   footer?: ReactNode;
   children: ReactNode;
 };
 
-/** A page of an exercise's lessons or results. */
 export function ExercisePage({ surveyKey, hasBack, onBackPress, footer, children }: Props) {
   useBackButton(onBackPress);
   const { onScroll, scrollEventThrottle } = useExerciseBar(surveyKey, hasBack, onBackPress);
@@ -36,7 +35,7 @@ export function ExercisePage({ surveyKey, hasBack, onBackPress, footer, children
   );
 }
 
-/** The head of a page of results. */
+/** The title of a page of results. */
 export const ResultsTitle = ({ title, note }: { title: string; note?: string }) => (
   <View style={styles.title}>
     <HeaderF7>{title}</HeaderF7>
@@ -44,7 +43,6 @@ export const ResultsTitle = ({ title, note }: { title: string; note?: string }) 
   </View>
 );
 
-/** Parts two results. */
 export const Divider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ type Props = {
   draw: (log: TBHSurveyHistoryItem) => ReactNode;
 };
 
-/** All that the member has logged, the latest first. */
+/** The member's past logs, latest first. */
 export function HistoryPage({ surveyKey, title, note, source, draw }: Props) {
   const list = usePagedList(source, { survey_key: surveyKey, limit: HISTORY_LIMIT });
   useBHImpression(surveyKey, 'history');
@@ -30,7 +30,7 @@ export function HistoryPage({ surveyKey, title, note, source, draw }: Props) {
       list={list}
       draw={draw}
       header={<ResultsTitle title={title} note={note} />}
-      tabIndex={0} // where no card can be pressed, the keyboard scrolls the list itself
+      tabIndex={0} // lets the keyboard scroll the list, whose cards may have no buttons
       style={styles.page}
       {...useExerciseBar(surveyKey)}
     />
@@ -40,13 +40,13 @@ export function HistoryPage({ surveyKey, title, note, source, draw }: Props) {
 type CardProps = {
   date?: string;
   time?: string;
-  /** There is more to see than the card shows while it is closed. */
+  /** Whether opening the card shows more. */
   isOpenable?: boolean;
   expand?: boolean;
   children: (isOpen: boolean) => ReactNode;
 };
 
-/** One log. A press on its head opens and closes it. */
+/** A past log. Pressing its title opens or closes it. */
 export function HistoryCard({ date, time, isOpenable = true, expand = false, children }: CardProps) {
   const [isOpen, setIsOpen] = useState(expand);
   return (

@@ -14,14 +14,14 @@ import { useBHImpression } from './useExercisePage';
 
 type FrameProps = {
   surveyKey: ModuleKey;
-  /** Stands above the findings, once there are any. */
+  /** Shown above the findings, if there are any. */
   note: string;
-  /** One for each question. */
+  /** One element for each question. */
   findings: (summary: TBHSurveyOverallSummary) => ReactNode[];
   history: { label: string; route: RouteName };
 };
 
-/** What all that the member has logged says. */
+/** The findings from all of the member's logs. */
 export function InsightsFrame({ surveyKey, note, findings, history }: FrameProps) {
   const { navigate } = useMergeNavigation();
   const { mappedData: summary, loading, refetch } = useOverallSurveySummary(surveyKey);
@@ -51,7 +51,7 @@ type Props = Pick<FrameProps, 'surveyKey' | 'history'> & {
   hasLikertMini: boolean;
 };
 
-/** The averages of all that the member has logged, and how they have changed. */
+/** Findings as averages, with their changes. */
 export const InsightsPage = ({ averages, hasLikertMini, ...frame }: Props) => (
   <InsightsFrame
     {...frame}

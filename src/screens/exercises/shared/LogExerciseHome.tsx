@@ -24,11 +24,11 @@ export type LogExercise = {
 
 type Props = {
   exercise: LogExercise;
-  /** Of a log that was left before its end: it goes on. */
+  /** The id of an unfinished log, which can be continued. */
   openResponseId?: number;
 };
 
-/** The first screen of an exercise with a method and a log. Who has logged before finds the log first. */
+/** The first screen of an exercise with a method and a log. Members who have logged before see the log first. */
 export function LogExerciseHome({ exercise, openResponseId }: Props) {
   const { surveyKey, image, description, type, method, log, averages } = exercise;
   const { navigate } = useMergeNavigation();

@@ -10,11 +10,11 @@ type Props = {
   picture: EIcon;
   prompt: string;
   text: string;
-  /** Asks when it happened. */
+  /** The question when it happened, if the log asks for it. */
   time?: { question: string; selected?: Date; onSelect: (date: Date) => void };
 };
 
-/** What a log begins with. */
+/** The first page of a log. */
 export function LogIntro({ title, picture, prompt, text, time }: Props) {
   const [isShowingTimePicker, setIsShowingTimePicker] = useState(false);
   return (

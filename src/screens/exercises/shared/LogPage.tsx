@@ -11,23 +11,23 @@ import { useBHImpression } from './useExercisePage';
 
 type Props = {
   surveyKey: ModuleKey;
-  /** The page's name in analytics, after the exercise's. */
+  /** The end of the screen's name in analytics, after the exercise's. */
   page: string;
   question_id?: BHQuestionKey | BHQuestionKey[];
-  /** More for analytics. */
+  /** Further attributes for analytics. */
   facts?: object;
-  /** The log's name, and how far the member has come in it. */
+  /** The log's title and the current step. */
   progress?: { headerText: string; currentStep: number; numSteps: number };
-  /** "": the answer itself leads on. */
+  /** "" hides the button, if the answer itself opens the next page. */
   buttonText?: string;
-  /** What is missing must be answered first. */
+  /** Whether all required answers are given; the button waits for it. */
   isAnswered?: boolean;
   onPress?: () => void;
   onBackPress?: () => void;
   children: ReactNode;
 };
 
-/** A page of a log, below the bar that leads back and on. */
+/** A page of a log, with the bar above it. */
 export function LogPage({
   surveyKey,
   page,
@@ -62,7 +62,7 @@ export function LogPage({
   );
 }
 
-/** What a page asks, with what helps to answer it. */
+/** A question with its answers or explanations. */
 export const Question = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View style={styles.question}>
     <HeaderF5 style={styles.title}>{title}</HeaderF5>

@@ -26,7 +26,7 @@ type Props = {
 
 const stay = () => {};
 
-/** Where the member goes from here: on when the log is saved, back to its answers when it is not. */
+/** Stays on the summary if the log was saved, and returns to the answers if not. */
 function useOutcome({ surveyKey, log: { showModal, isSaved }, route }: Props) {
   const { goBack } = useMergeNavigation();
   const { responseId } = useParams<'TodaysSummary'>();
@@ -35,7 +35,7 @@ function useOutcome({ surveyKey, log: { showModal, isSaved }, route }: Props) {
   useBackButton(showModal ? stay : undefined);
 
   const settle = useEffectEvent(() => {
-    if (isSaved) openAboveHome(route, { responseId }); // the log below is empty now
+    if (isSaved) openAboveHome(route, { responseId }); // the log's pages below are empty now: remove them
     else if (!showModal) goBack();
   });
   useEffect(() => settle(), [isSaved, showModal]);
@@ -76,7 +76,7 @@ type PageProps = {
   /** The route of the tips. */
   tips: RouteName;
   note: string;
-  /** The log's figures; nothing when there are none. */
+  /** The log's results, or nothing. */
   children: ReactNode;
 };
 

@@ -11,12 +11,12 @@ import type { MethodStep } from './method';
 
 const links: Record<string, string> = settings.exerciseLinks;
 
-/** Splits into text, words of a link, its name, text, and so on. */
+/** Splitting by it gives text, the link's words, its name, text, and so on. */
 const LINK = /\[(.+?)\]\((\w+)\)/;
 
 type WithLinks = { text: string; open: (link: string) => void };
 
-/** Words whose page is not set stay plain. */
+/** Links without an address in the settings are drawn as plain text. */
 const Linked = ({ text, open }: WithLinks) =>
   text.split(LINK).map((part, index, parts) => {
     const link = index % 3 === 1 && links[parts[index + 1]!];
@@ -40,9 +40,9 @@ const Separator = () => (
   />
 );
 
-/** What a step of a method teaches. A log shows it too, for reading up. */
+/** The text of a method's step. Logs show it too. */
 export function MethodText({ name, why, lead, how, practice }: MethodStep) {
-  // A page of the app's own browser would open below the log's modal.
+  // A modal of its own, since the route "WebviewScreen" would open below the modal that a log shows this in.
   const [page, setPage] = useState({ link: '', isVisible: false });
   const open = (link: string) => setPage({ link, isVisible: true });
   return (

@@ -9,12 +9,15 @@ type Props = {
   placeholder: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** Characters that can be sent. */
+  /** How many characters can be sent. */
   limit: number;
   height: number;
 };
 
-/** A field for longer thoughts. It never cuts off what is typed, but tells when it is too much to be sent. */
+/**
+ * A large text field. It accepts longer texts than can be sent and shows that they are too long, instead of cutting
+ * them.
+ */
 export const NotesField = ({ label, value, limit, height, ...rest }: Props) => (
   <View>
     <TextInput

@@ -10,7 +10,7 @@ import { ExercisePage } from './ExercisePage';
 
 type Props = { surveyKey: ModuleKey; tipWhyMapper: TipWhyMapper; home: RouteName };
 
-/** The tips that follow a log. */
+/** Tips after a log. */
 export function TipsPage({ surveyKey, tipWhyMapper, home }: Props) {
   const { responseId } = useParams<'CalmingTips'>();
   const { navigate } = useMergeNavigation();

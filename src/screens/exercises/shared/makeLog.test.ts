@@ -9,7 +9,7 @@ jest.mock('@/design/ToastProvider', () => ({
 const { setTimeout: later } = globalThis;
 beforeEach(() => {
   mockToast.mockClear();
-  // Nobody reads the praise, which stays for 4 seconds.
+  // Skips the 4 seconds for which the praise stays.
   const quick = ((run: () => void, ms?: number) => later(run, ms === 4000 ? 0 : ms)) as typeof setTimeout;
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(quick);
 });

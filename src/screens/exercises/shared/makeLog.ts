@@ -9,13 +9,13 @@ import { useParams } from '@/navigation/hooks';
 type Log<Answers> = {
   surveyKey: ModuleKey;
   empty: Answers;
-  /** The text of each answer: none is "". `now` stands for a day that was not chosen. */
+  /** The answers as texts; "" if there is none. `now` replaces a date that wasn't chosen. */
   write: (answers: Answers, now: Date) => Partial<Record<BHQuestionKey, string>>;
 };
 
 /**
- * Holds the answers of a log and sends them in one piece.
- * They are there until the server has them: whoever leaves the log, or could not send it, finds them again.
+ * Holds the answers of a log and sends them all at once. They are kept until the server has them, also if the member
+ * leaves the log or sending fails.
  */
 export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<Answers>) {
   const [answers, setAnswers] = useState(empty);
@@ -56,21 +56,21 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
       responseId,
       setResponseId,
       onSurveyComplete,
-      /** While the log is being sent, and for long enough to read the praise that covers the screen. */
+      /** Praise covers the screen while the log is sent, and long enough to be read. */
       showModal,
-      /** Whether the server has the log that was sent last. */
+      /** Whether the server has the log sent last. */
       isSaved,
-      /** Of that very log. */
+      /** The summary of that log. */
       summaryData,
     }),
     [answers, change, responseId, onSurveyComplete, showModal, isSaved, summaryData],
   );
 }
 
-/** One log for all screens of its exercise. */
+/** Shares one log between all screens of an exercise. */
 export const makeLog = <Answers extends object>(log: Log<Answers>) => createContainer(() => useLog(log));
 
-/** "MM/dd/yyyy" and "HH:mm" by the phone's clock. Without a choice it was today, at no certain time. */
+/** "MM/dd/yyyy" and "HH:mm" in local time. Without a choice, today and no time. */
 export function writeMoment(chosen: Date | undefined, now: Date): [date: string, time: string] {
   const pad = (value: number) => String(value).padStart(2, '0');
   const day = chosen ?? now;
@@ -78,7 +78,7 @@ export function writeMoment(chosen: Date | undefined, now: Date): [date: string,
   return [date, chosen ? `${pad(chosen.getHours())}:${pad(chosen.getMinutes())}` : ''];
 }
 
-/** A log's first page is opened with the response that the answers belong to. */
+/** Keeps the id of the response that the log's first page was opened with. */
 export function useResponseId(setResponseId: (id: number) => void) {
   const { responseId } = useParams<'ReactionLogIntro'>();
   useEffect(() => {

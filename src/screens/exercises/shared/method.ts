@@ -8,10 +8,10 @@ export type MethodStep = {
   route: RouteName;
   picture: EIcon;
   why: string;
-  /** Leads to the list below it. */
+  /** Introduces the list `how`. */
   lead?: string;
   how: string[];
-  /** Here and in `how`, "[words](name)" leads to the page that `exerciseLinks` names in the settings. */
+  /** Here and in `how`, "[words](name)" is a link to the address `exerciseLinks.name` in the settings. */
   practice: string;
 };
 
@@ -20,8 +20,8 @@ export type Method = {
   title: string;
   introduction: string;
   steps: MethodStep[];
-  /** What its pages' names in analytics begin with, after the exercise's. */
+  /** The start of its screen names in analytics, after the exercise's. */
   pages: { landing: string; step: string };
-  /** What the last step leads to. */
+  /** The button after the last step. */
   log: { label: string; intro: RouteName };
 };

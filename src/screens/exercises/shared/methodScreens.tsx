@@ -14,7 +14,7 @@ import { useBHImpression } from './useExercisePage';
 
 type StepProps = { text: string; initial: string; stepBackgroundColor: ColorToken; onPress: () => void };
 
-/** One letter of a method's name, and the step that it stands for. */
+/** A step of a method, with its letter in the method's name. */
 export const BHInterventionStep = ({ text, initial, stepBackgroundColor, onPress }: StepProps) => (
   <Touchable role="button" onPress={onPress} style={[styles.row, { backgroundColor: theme[stepBackgroundColor] }]}>
     <HeaderF8 aria-hidden role="none" style={styles.initial}>
@@ -79,7 +79,7 @@ function MethodStepScreen({ method, index }: { method: Method; index: number }) 
   );
 }
 
-/** The screens of a method: the list of its steps, and each step, which leads to the next one and at last to a log. */
+/** The screens of a method: the list of its steps, then one for each step. The last one leads to the log. */
 export function methodScreens(landing: keyof StackScreens, method: Method, options: object): StackScreens {
   const Landing = () => <MethodLanding {...method} />;
   const steps = method.steps.map(({ route }, index) => {

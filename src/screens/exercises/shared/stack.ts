@@ -4,7 +4,7 @@ import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { useStartSurvey } from '@/data/survey/useInitializeSurvey';
 import type { RouteName } from '@/navigation/routes';
 
-/** Puts a screen right above the exercise's first one, where back then leads. */
+/** Opens a screen directly above the exercise's first one, so that going back leads there. */
 export function useOpenAboveHome() {
   const { dispatch } = useNavigation<NavigationProp<ParamListBase>>();
   return useCallback(

@@ -8,7 +8,7 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
 
-/** Reports each time that the member comes to a page; `facts` is null while there is nothing to see yet. */
+/** Records each time that the member sees a page. `facts` is null while the page is empty. */
 export function useImpression(page_screenname: string, facts: object | null = {}) {
   const { record } = useRecord();
   const isSeen = useIsFocused() && !!facts;
@@ -18,11 +18,11 @@ export function useImpression(page_screenname: string, facts: object | null = {}
   }, [isSeen, page_screenname]);
 }
 
-/** The same for a page of an exercise. */
+/** The same, with the exercise's name and id. */
 export const useBHImpression = (surveyKey: ModuleKey, page: string, facts: object | null = {}) =>
   useImpression(`${bhScreenName[surveyKey]}_${page}`, facts && { survey_id: surveyKey, ...facts });
 
-/** The bar above an exercise's lessons and results. The page's list or scroll view takes what this gives. */
+/** Sets the bar above an exercise's lessons and results. Pass the returned props to the page's list or scroll view. */
 export function useExerciseBar(surveyKey: ModuleKey, hasBack = true, onBackPress?: () => void) {
   const { goBack } = useMergeNavigation();
   const { onSearchIconPressed } = useSearchFromHome();

@@ -3,8 +3,8 @@ import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { useBehavioralHealthSurvey } from '@/data/survey/useBehavioralHealthSurvey';
 
 /**
- * The summary of a response whose pages have all been sent. `showModal`: something to read covers the screen while it
- * loads. `missing`, for `MissingResults`, is there when it did not come.
+ * Loads the summary of a response whose pages have all been sent. `showModal`: a text covers the screen meanwhile.
+ * `missing`: the props for `MissingResults`, if it failed.
  */
 export function useFinishedResponse(surveyKey: ModuleKey, responseId: number | undefined, minimumWait?: number) {
   const [loading, setLoading] = useState(!!responseId);

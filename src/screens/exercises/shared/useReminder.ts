@@ -5,7 +5,7 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { BHModalsEnum, ModalStackEnum } from '@/navigation/routes';
 import { useASelector } from '@/store/useASelector';
 
-/** The exercise's weekly reminder, and what opens the modal that sets or changes it. */
+/** The exercise's weekly reminder, and the function that opens its modal. */
 export function useReminder(surveyKey: ModuleKey) {
   const { navigate } = useMergeNavigation();
   const updates = useASelector(({ appLifecycle }) => appLifecycle.notificationUpdateCounter);
@@ -20,7 +20,7 @@ export function useReminder(surveyKey: ModuleKey) {
       }),
     [navigate, surveyKey, time, dayOfWeek],
   );
-  /** Known only once the phone's reminders have been read. */
+  /** False until the reminders have been read. */
   const isMissing = !!dayOfWeek && !time;
   return { time, dayOfWeek, isMissing, openReminder };
 }

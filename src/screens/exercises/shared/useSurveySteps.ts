@@ -12,8 +12,8 @@ export const questionOf = (details: BHSurveyDetailsFragment | null | undefined) 
   details?.current_page?.questions?.[0]?.question_key ?? undefined;
 
 /**
- * Answers one page of a survey, after which the server names the next one.
- * `send` and `revert` run one at a time, and hand over the page that follows, or the one before.
+ * For surveys where the server decides on the next page. `send` submits a page, `revert` takes the last one back; both
+ * pass the page to show to `follow`, and only one runs at a time.
  */
 export function useSurveySteps(surveyKey: BHSurveyKey, responseId?: number) {
   const { submitSurveyStep, goBack } = useSurveyPage(surveyKey);
@@ -28,7 +28,7 @@ export function useSurveySteps(surveyKey: BHSurveyKey, responseId?: number) {
         const { data, response_id } = await submitSurveyStep({ responses }, responseId);
         const next = data?.submitSurveyResponse;
         if (!next) throw new Error('No page');
-        if (isFocused()) follow({ ...next, response_id }); // a late answer may find the member elsewhere
+        if (isFocused()) follow({ ...next, response_id }); // the member may have left the screen meanwhile
       } catch {
         showToast('Something went wrong. Please try again.');
       }
@@ -38,11 +38,11 @@ export function useSurveySteps(surveyKey: BHSurveyKey, responseId?: number) {
     run(async () => {
       try {
         let previous = await goBack(responseId ?? 0);
-        // This page's own answer had arrived, only its reply was lost: that is what has been taken back.
+        // The server had this page's own answer, though its reply was lost, and has taken back only that one.
         if (question && questionOf(previous) === question) previous = await goBack(responseId ?? 0);
         if (previous && isFocused()) follow(previous);
       } catch {
-        // The page stays, and the arrow can be pressed again.
+        // Stay on the page: the member can press the arrow again.
       }
     });
   return { send, revert, busy };
@@ -50,14 +50,14 @@ export function useSurveySteps(surveyKey: BHSurveyKey, responseId?: number) {
 
 type QuestionScreen = 'BehaviorLogDynamic' | 'PracticeQuestion';
 
-/** For a survey that has a screen for each of its questions, one above the other. */
+/** For surveys with a screen for each question, stacked on each other. */
 export function useQuestionScreens() {
   const { dispatch } = useNavigation<NavigationProp<ParamListBase>>();
   return useMemo(
     () => ({
       open: (name: QuestionScreen, questionKey: BHQuestionKey | undefined, responseId: number, more?: object) =>
         dispatch(StackActions.push(name, { questionKey, responseId, ...more })),
-      /** Back to a question that was answered before, or to the screen that the questions began from. */
+      /** Goes back to an earlier question, or to the screen before the first one. */
       returnTo: (question: BHQuestionKey | undefined) =>
         dispatch(({ routes, index }) => {
           const questions = routes.map(({ params }) => (params as { questionKey?: BHQuestionKey })?.questionKey);

@@ -6,7 +6,7 @@ import { BodyF3, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 
-/** A text that a press on its heading opens and closes. */
+/** A text that opens and closes below its title. */
 export function BHBehaviorNoticed({ text, expand = false }: { text: string; expand?: boolean }) {
   const [open, setOpen] = useState(expand);
   return (

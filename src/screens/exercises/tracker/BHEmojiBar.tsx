@@ -4,11 +4,11 @@ import { HeaderF1 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { enumToSvg, enumToText } from './answers';
 
-const SHOWN = 5;
+const MAX_EMOJIS = 5;
 
-/** The answers given so far. When one more would not fit in, a box counts the rest. */
+/** The answers so far. A box counts those that don't fit in; for a single one, its emoji takes the box's place. */
 export function BHEmojiBar({ emojis }: { emojis: readonly string[] }) {
-  const shown = emojis.length === SHOWN + 1 ? emojis : emojis.slice(0, SHOWN);
+  const shown = emojis.length === MAX_EMOJIS + 1 ? emojis : emojis.slice(0, MAX_EMOJIS);
   const rest = emojis.length - shown.length;
   const names = emojis.map((answer) => enumToText(answer)[0]).filter(Boolean);
   return (

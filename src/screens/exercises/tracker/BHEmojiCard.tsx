@@ -6,15 +6,14 @@ import { Touchable } from '@/design/Touchable';
 
 type Props = {
   text: string;
-  /** The name of its drawing. */
+  /** A name from `EmojiArt`. */
   emoji: string;
   isSelected: boolean;
-  /** Choosing it leaves the others out. */
+  /** Only one card can be selected. */
   isOnlyOne?: boolean;
   onPress: () => void;
 };
 
-/** An answer to choose. */
 export const BHEmojiCard = ({ text, emoji, isSelected, isOnlyOne, onPress }: Props) => (
   <Touchable
     role={isOnlyOne ? 'radio' : 'checkbox'}

@@ -17,7 +17,6 @@ const questions = [
 
 type CardProps = { responses: SurveyAnswers; response_timestamp?: string };
 
-/** A past log. */
 export const BHBTHistory = ({ responses, response_timestamp }: CardProps) => (
   <View style={styles.card}>
     <View style={styles.date}>

@@ -35,7 +35,7 @@ function Intro({ responseId }: { responseId?: number }) {
   );
 }
 
-/** A new log begins afresh, also where an earlier one was left open. */
+/** The key resets the page for a new log, even if an earlier one is still open. */
 export function BehaviorTrackerIntro() {
   const { responseId } = useParams<'BehaviorTrackerLogIntro'>();
   return <Intro key={responseId} responseId={responseId} />;
@@ -55,7 +55,7 @@ type PageProps = ParamsOf<'BehaviorTrackerLog'>;
 
 function QuestionPage({ responseId, questionKey, pageNumber, isSingleSelect, options, ...params }: PageProps) {
   const { surveyVersion, prevResponses } = params;
-  /** In the order in which they were chosen. */
+  /** In the order of selection. */
   const [selected, setSelected] = useState<readonly string[]>([]);
   const { navigate, goBack } = useMergeNavigation();
   const { send, revert, busy } = useSurveySteps('BEHAVIOR_TRACKER', responseId);
@@ -112,7 +112,7 @@ function QuestionPage({ responseId, questionKey, pageNumber, isSingleSelect, opt
   );
 }
 
-/** One screen for all questions: the server’s reply to each puts the next one in its place. */
+/** All questions share this route: the next one replaces the page through its key. */
 export function BehaviorTrackerLogComponent() {
   const params = useParams<'BehaviorTrackerLog'>() as PageProps;
   return <QuestionPage key={`${params.responseId} ${params.questionKey}`} {...params} />;

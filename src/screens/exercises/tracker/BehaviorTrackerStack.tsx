@@ -138,7 +138,7 @@ const options = under(stickyNavBarDefault);
 export const BehaviorTrackerStack = makeStack({
   BehaviorTrackerHome: { getComponent: () => BehaviorTrackerHomeComponent, options },
   BehaviorTrackerLogIntro: { getComponent: () => BehaviorTrackerIntro },
-  // A swipe would leave the log from its midst; the arrow leads to the question before.
+  // A swipe would close the whole log, while the arrow goes back one question.
   BehaviorTrackerLog: { getComponent: () => BehaviorTrackerLogComponent, options: { gestureEnabled: false } },
   BehaviorTrackerInsights: { getComponent: () => InsightsBehaviorTrackerComponent, options },
   BehaviorTrackerTodaysSummary: { getComponent: () => TodaysSummaryTrackerComponent, options },

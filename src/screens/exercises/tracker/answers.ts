@@ -3,7 +3,7 @@ import type { EmojiArt } from '@/design/EmojiArt';
 
 type Look = [emoji: keyof typeof EmojiArt, text: string, cardText?: string];
 
-/** A blank after a hyphen or slash lets a narrow card break the line there. */
+/** A space after "-" or "/" allows a line break there on narrow cards. */
 const looks: { [Answer in BHMultiSelectAnswer]?: Look } = {
   DID_NOT_LISTEN: ['emoji1f442', 'Didn’t listen to directions'],
   FELT_OVERLOADED: ['emoji1f62c', 'Felt overloaded'],
@@ -47,20 +47,20 @@ const looks: { [Answer in BHMultiSelectAnswer]?: Look } = {
 };
 const lookOf = (answer: string) => (Object.hasOwn(looks, answer) ? looks[answer as BHMultiSelectAnswer] : undefined);
 
-/** The name of the answer's drawing; nothing for what the tracker does not know. */
+/** The drawing of an answer; undefined if the answer is unknown. */
 export const enumToSvg = (answer: string) => lookOf(answer)?.[0];
-/** The answer's text, and the one for its card where that differs. */
+/** The text of an answer, and a second one if its card has another text. */
 export const enumToText = (answer: string) => lookOf(answer)?.slice(1) ?? [];
 
-/** An answer as summaries list it. `count`: in how many logs it was given. */
+/** An answer in a summary. `count`: the number of logs with it. */
 export type TBHEmojiChoice = { emoji: string; value: string; count?: number };
 
 export const toChoice = (answer: string): TBHEmojiChoice => ({
   emoji: enumToSvg(answer) ?? '',
   value: enumToText(answer)[0] ?? '',
 });
-/** Of what the server holds as the answer to one question of one log. */
+/** The answers to one question, as the server sends them in a summary. */
 export const summaryToEmojiText = (response: string | readonly string[] | undefined) =>
   [response ?? []].flat().map(toChoice);
-/** Of several answers in one text. */
+/** Reads answers joined by "|". */
 export const enumToObject = (response: string) => response.split('|').map(toChoice);

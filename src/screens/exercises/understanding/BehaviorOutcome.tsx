@@ -20,13 +20,13 @@ import { TopSection } from './TopSection';
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {
-    /** The response that has just been given, or one that is held already; otherwise the latest. */
+    /** A new response or a loaded summary; without either, the latest response. */
     BehaviorOutcome: { responseId?: number; summary?: TBHSurveyOverallSummary };
   }
 }
 
-/** Long enough to read what covers the screen meanwhile. */
-const MINIMUM_WAIT = 5000;
+/** The text that covers the screen meanwhile needs this long to be read. */
+const MIN_WAIT_MS = 5000;
 
 type FindingProps = { title: string; toolTip: string; text?: string; insight?: string };
 
@@ -61,13 +61,13 @@ const stay = () => {};
 
 function useBehaviorOutcomes() {
   const { responseId, summary } = useParams<'BehaviorOutcome'>();
-  const { showModal, summaryData, missing } = useFinishedResponse('DECODING_BEHAVIOR', responseId, MINIMUM_WAIT);
+  const { showModal, summaryData, missing } = useFinishedResponse('DECODING_BEHAVIOR', responseId, MIN_WAIT_MS);
   const latest = useResponseSummary('DECODING_BEHAVIOR', 0, !!(responseId || summary));
   const { result } = summary ?? summaryData ?? latest.mappedData ?? {};
   return { responseId, showModal, missing, details: bhOutcomeTextMap[result?.result_key ?? ''] };
 }
 
-/** What the quiz's answers say about a behavior. */
+/** The results of the quiz. */
 export function BehaviorOutcomeComponent() {
   const { responseId, showModal, missing, details } = useBehaviorOutcomes();
   const { navigate } = useMergeNavigation();

@@ -31,7 +31,7 @@ type FeedbackEntry = {
   screenName: string;
   body: string;
   footerText: string;
-  /** Only after a wrong choice. */
+  /** Only if the choice was wrong. */
   actualAnswer?: string;
   explanation?: string;
 };
@@ -40,7 +40,7 @@ const bhPracticeContentMap: { [Key in BHQuestionKey]?: QuestionEntry | FeedbackE
 
 const survey_id = 'DECODING_BEHAVIOR_PRACTICE';
 
-/** Teaches the ABC model. */
+/** Explains the ABC model. */
 export function PracticeLogOne() {
   const { heading, introduction, sections, footerText } = texts.PracticeLogOne;
   const { navigate } = useMergeNavigation();
@@ -76,7 +76,7 @@ const Section = ({ heading, paragraphs }: { heading: string; paragraphs: string[
   </View>
 );
 
-/** The example that the questions are about. */
+/** The example that the next questions are about. */
 const PracticeLogTwoContent = () => (
   <View style={[styles.content, styles.scenario]}>
     <HeaderF7>{texts.PracticeLogTwo.heading}</HeaderF7>
@@ -111,7 +111,7 @@ export function PracticeLogTwo() {
   );
 }
 
-/** The next page's question. One that has no texts here would be an empty page: the step then counts as failed. */
+/** The question of the next page. Throws if there is no text for it, since the page would be empty. */
 function known(next: Parameters<typeof questionOf>[0]) {
   const question = questionOf(next);
   if (!question || !bhPracticeContentMap[question]) throw new Error(`No page for "${question}"`);
@@ -199,7 +199,7 @@ function FeedbackPage({ questionKey, entry }: PageProps<FeedbackEntry>) {
   );
 }
 
-/** A question about the example, or a word on the answer that was chosen. */
+/** A question about the example, or the comment on the chosen answer. */
 export function PracticeLogQuestion() {
   const { questionKey = 'WHAT_ANTECEDENT' } = useParams<'PracticeQuestion'>();
   const entry = bhPracticeContentMap[questionKey];
@@ -211,7 +211,7 @@ export function PracticeLogQuestion() {
   );
 }
 
-/** What the example teaches; leads on to the member's own child. */
+/** The result of the example, with a button to the quiz about the member's own child. */
 export function PracticeLogOutcome() {
   const { title, data, antecedentInsights, consequenceInsights, footerText } = texts.PracticeLogOutcome;
   const { startLog, loading } = useStartLog('DECODING_BEHAVIOR', 'BehaviorLogIntro');

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TableDivider } from '@/design/TableDivider';
 import { theme } from '@/design/theme';
 
-/** What was found out, above the page's longer texts. */
+/** The main results, at the top of the page. */
 export const TopSection = ({ children }: { children: ReactNode }) => (
   <>
     <View style={styles.section}>{children}</View>

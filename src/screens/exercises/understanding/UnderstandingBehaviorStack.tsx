@@ -62,7 +62,7 @@ const BehaviorTipScreen = () => (
 );
 
 const options = under(stickyNavBarDefault);
-/** A swipe would leave an answer behind that the arrow takes back. */
+/** A swipe would go back without removing the answer, as the arrow does. */
 const question = { gestureEnabled: false };
 
 /** "Understand challenging behavior": the ABC model, shown on an example and then applied to one’s own child. */

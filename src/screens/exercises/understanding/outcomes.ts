@@ -8,7 +8,7 @@ export type TBHOutcomeDetails = (typeof antecedents)['EMOTIONS'] & (typeof conse
 
 type Result = { antecedent: keyof typeof antecedents; consequence: keyof typeof consequences };
 
-/** What the quiz tells, by the result's key. */
+/** The quiz's results by their key. */
 export const bhOutcomeTextMap: Partial<Record<string, TBHOutcomeDetails>> = Object.fromEntries(
   Object.entries(results as Record<string, Result>).map(([key, { antecedent, consequence }]) => [
     key,

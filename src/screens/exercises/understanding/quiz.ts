@@ -23,7 +23,7 @@ const consequence = (...answers: Option[]): Page => ({
   answers: [...answers, { text: 'Something else happened after the behavior.', value: 'SOMETHING_ELSE' }],
 });
 
-/** The quiz's pages, by their question. The server picks the one on the consequence. */
+/** The quiz's pages by question. Which question about the consequence is asked depends on the server. */
 export const bhQuizQuestionMap: { [Key in BHQuestionKey]?: Page } = {
   WHAT_WAS_THE_ANTECEDENT: {
     headerText: 'What was the antecedent?',

@@ -5,7 +5,7 @@ import { Button } from '@/design/Button';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-/** Ends a group's list: who is no member reads what joining would bring. */
+/** The end of a group's list. Invites non-members to join. */
 export function BecomeMember({ group }: { group: BasicGroup }) {
   const { onJoin } = useOnGroupJoin(group);
   if (group.is_user_subscribed) return <View style={styles.space} />;

@@ -7,7 +7,7 @@ import { useMergeNavigation } from '@/navigation/hooks';
 
 type Props = { group: BasicGroup; toTop: () => void };
 
-/** The header's button again, for who has scrolled on and looks back. */
+/** Repeats the header's button when the user scrolls back up. */
 export function FloatingButton({ group, toTop }: Props) {
   const { scrolled, direction } = useScrollState();
   const { onJoin, subLoading } = useOnGroupJoin(group);

@@ -12,7 +12,7 @@ import { RelatedTopics } from '../RelatedTopics';
 import { NonMemberGroupHeader } from './NonMemberGroupHeader';
 import { OneGroupHeader } from './OneGroupHeader';
 
-/** Opens the list. Its pieces stand side by side in one view, so that the button's place is that in the list. */
+/** The head of a group's list. Its parts are siblings, so that `CallToAction` can measure its position in the list. */
 export function GroupHeader({ group }: { group: BasicGroup }) {
   const { result: pinned } = useStatsigExperiment(
     StatsigExperimentsEnum.PinnedResources,
@@ -40,7 +40,7 @@ export function GroupHeader({ group }: { group: BasicGroup }) {
 
 const PEACH = 'colorBackgroundHighPeachTint';
 
-/** Its room is there before the picture, so that nothing moves when it comes. */
+/** Takes its room before the picture has loaded, so that nothing moves. */
 function Hero({ image }: { image: string }) {
   const { svgXml, svgLoading } = useSvg(image);
   return (

@@ -21,13 +21,12 @@ import { GroupHeader } from './GroupHeader';
 import { GroupSubscriberSummary } from './GroupSubscriberSummary';
 import { usePostImpressions } from './usePostImpressions';
 
-/** A group: what it is for, and what its members write. */
 export function GroupScreen() {
   const { info, groupId, refetchBasics, basicsLoading } = useGroupFromNavRoute();
-  const list = useGroupActivity(groupId, info?.is_user_subscribed ?? false); // loads beside the group's own record
+  const list = useGroupActivity(groupId, info?.is_user_subscribed ?? false); // loads at the same time as the group
   useStickyNavbar({ onBackPress: useSearchState().onBack });
   useStatsigLogEffect(StatsigEvents.ViewGroup, undefined, { groupId });
-  const reload = () => void refetchBasics().catch(() => {}); // the query tells
+  const reload = () => void refetchBasics().catch(() => {}); // the query's `error` shows it
   if (info) return <Group group={info} list={list} reload={reload} />;
   return (
     <View style={[styles.page, styles.waiting]}>

@@ -6,7 +6,7 @@ import { Avatar } from '@/design/Avatar';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-/** Bold parts stand between <B> and </B>. */
+/** Text between <B> and </B> is bold. */
 export function describeJoined({ users, others_count, is_current_user }: SubscriberSummary) {
   const [first, second, ...others] = users.map(formatName);
   if (first === undefined) return `${others_count} people subscribed`;
@@ -17,7 +17,6 @@ export function describeJoined({ users, others_count, is_current_user }: Subscri
     : `<B>${first}, ${second}</B> joined this group 🎉`;
 }
 
-/** Who has joined, between the posts. */
 export const GroupSubscriberSummary = memo(({ summary }: { summary: SubscriberSummary }) => (
   <AvatarAndMessage avatars={summary.users.map(({ picture }) => picture)} message={describeJoined(summary)} />
 ));

@@ -11,7 +11,6 @@ import { LinesText } from '@/platform/LinesText';
 import { CallToAction, GroupTitle } from './headerParts';
 import { PrivateLine } from './PrivateLine';
 
-/** For who may want to join. */
 export function NonMemberGroupHeader({ group }: { group: BasicGroup }) {
   const { onJoin, subLoading } = useOnGroupJoin(group);
   const { pending } = useParams<'GroupScreen'>();
@@ -41,7 +40,7 @@ export function NonMemberGroupHeader({ group }: { group: BasicGroup }) {
   );
 }
 
-const MOST_LINES = 5;
+const MAX_LINES = 5;
 
 function Description({ text }: { text: string }) {
   const [lines, setLines] = useState<number>();
@@ -53,10 +52,10 @@ function Description({ text }: { text: string }) {
           <Text size={3}>{text}</Text>
         </LinesText>
       )}
-      <Text size={3} numberOfLines={isWhole ? undefined : MOST_LINES}>
+      <Text size={3} numberOfLines={isWhole ? undefined : MAX_LINES}>
         {text}
       </Text>
-      {!isWhole && !!lines && lines > MOST_LINES && (
+      {!isWhole && !!lines && lines > MAX_LINES && (
         <TextLink role="button" size={3} onPress={() => setIsWhole(true)} style={styles.more}>
           See more
         </TextLink>

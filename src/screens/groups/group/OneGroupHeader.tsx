@@ -15,7 +15,7 @@ declare module '@/navigation/routeParams' {
   }
 }
 
-/** For members. */
+/** The group's header for members. */
 export function OneGroupHeader({ group }: { group: BasicGroup }) {
   const { navigate } = useMergeNavigation();
   return (

@@ -3,7 +3,7 @@ import { Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
-/** A line about a group, after a lock where it is private. */
+/** A line about a group. Private groups have a lock before it. */
 export const PrivateLine = ({ isOpen, children }: { isOpen?: boolean; children: string }) => (
   <View style={styles.row}>
     {!isOpen && <Icon icon_style="key_lock" width={18} height={14} tint={theme.colorForegroundDarkblue} />}

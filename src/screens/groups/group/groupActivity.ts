@@ -11,19 +11,19 @@ const groupActivity = listSource({
   page: (data) => data.group?.activity,
   map: cleanGroupActivitiesV2,
   endsAt: 'total',
-  counts: (item) => item?.__typename === 'Post', // who joined stands between the posts
+  counts: (item) => item?.__typename === 'Post', // the list also has summaries of who joined
   further: { limit: 5 },
 });
 
-const MOST_FOR_OTHERS = 10;
+const MAX_FOR_NON_MEMBERS = 10;
 
-/** All that has come of the list, up to the last post that is for everybody. */
+/** The rows that non-members may see. */
 function beforeMembersOnly(rows: GroupActivityItem[]) {
-  const [next] = rows.filter(({ type }) => type === 'post').slice(MOST_FOR_OTHERS);
+  const [next] = rows.filter(({ type }) => type === 'post').slice(MAX_FOR_NON_MEMBERS);
   return next ? rows.slice(0, rows.indexOf(next)) : rows;
 }
 
-/** The list that the member has chosen. What is held of it from before is asked for again. */
+/** The list with the chosen filter. After a change of the filter, a cached list is refreshed. */
 function useChosenActivity(id: string) {
   const { filter, refetchQuery, toggle } = useFilter(id);
   const list = usePagedList(groupActivity, { id, limit: 10, ...filter });
@@ -38,7 +38,7 @@ function useChosenActivity(id: string) {
   return list;
 }
 
-/** What members write in the group, and who has joined it. Who is no member sees the newest posts only. */
+/** The group's posts, and who has joined it. Non-members only get the newest posts. */
 export function useGroupActivity(id: string, isMember: boolean) {
   const list = useChosenActivity(id);
   const { rows, state } = list;

@@ -6,7 +6,10 @@ import { theme } from '@/design/theme';
 
 const BELOW_EDGE = 30;
 
-/** The list counts as scrolled when this button has gone: the bar then shows the title, and a button floats. */
+/**
+ * Once this button has scrolled away, the page counts as scrolled: the bar shows the title, and `FloatingButton`
+ * appears.
+ */
 export function CallToAction({ children }: { children: ReactNode }) {
   const { setParams } = useNavigation();
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>

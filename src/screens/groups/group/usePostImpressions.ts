@@ -5,7 +5,7 @@ import type { GroupActivityItem } from '@/data/group/groupActivityMapper';
 import { afterInteractions } from '@/platform/afterInteractions';
 import type { ViewToken } from '@/platform/List';
 
-/** For the list's `onViewableItemsChanged`. */
+/** For the list's `onViewableItemsChanged`: records the posts that become visible. */
 export function usePostImpressions() {
   const { record } = useRecord();
   return useCallback(
@@ -21,7 +21,7 @@ export function usePostImpressions() {
             is_external: false,
           }),
         );
-      afterInteractions(tell); // the page scrolls meanwhile
+      afterInteractions(tell); // not while the page scrolls
     },
     [record],
   );

@@ -16,7 +16,7 @@ export function GroupInfoScreen() {
   return info ? <GroupInfo info={info} /> : null;
 }
 
-/** What a group is about, and what holds in all groups. */
+/** The group's description, and the rules of all groups. */
 function GroupInfo({ info }: { info: BasicGroup }) {
   const { parts } = useRules(ServiceId.GROUPS);
   useGroupNavbar(info);

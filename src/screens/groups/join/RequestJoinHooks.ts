@@ -21,7 +21,7 @@ function useClose() {
   };
 }
 
-/** The answers are for the user alone to think about: the server takes none. */
+/** The questions only make the user think: their answers aren't sent. */
 export function useRequestJoin(group: GroupToJoin, questions: string[]) {
   const [text, setText] = useState('');
   const [inputs, setInputs] = useState<Record<string, string>>({});
@@ -40,7 +40,7 @@ export function useRequestJoin(group: GroupToJoin, questions: string[]) {
     try {
       await onSubscribe(group, { code: text });
     } catch (error) {
-      if (!(error instanceof SubscribeError)) return setHasFailed(true); // nobody has looked at the code
+      if (!(error instanceof SubscribeError)) return setHasFailed(true); // the server hasn't checked the code
       record({ event_type: MirravelEvents.GroupError, groupId: group.id });
       if (close()) navigate('RestrictedModal', { error: RestrictedErrorEnum.Invalid });
       return;

@@ -14,7 +14,6 @@ export function RequestJoinScreen() {
   return group ? <RequestJoin group={group} questions={questions} /> : null;
 }
 
-/** Asks for the access code of a private group. */
 function RequestJoin({ group, questions }: { group: GroupToJoin; questions: string[] }) {
   const form = useRequestJoin(group, questions);
   const hasQuestions = questions.length > 0;

@@ -9,7 +9,7 @@ import { TextLink } from '@/design/TextLink';
 import { theme } from '@/design/theme';
 import { useParams } from '@/navigation/hooks';
 
-/** Says why the user isn't in a group, or not yet. */
+/** Says why the user can't join a group, or can't yet. */
 export function RestrictedModal() {
   const { error = RestrictedErrorEnum.Invalid } = useParams<'RestrictedModal'>();
   const { goBack } = useNavigation();

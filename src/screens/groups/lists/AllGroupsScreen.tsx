@@ -12,7 +12,7 @@ import { useListNavbar } from './useListNavbar';
 
 type List = ListReading & { rows: MinimalGroup[] };
 
-/** Those that lead do so by their number: nothing comes after them. */
+/** For lists of the newest or most popular groups, which end after their first page. */
 const onlyFirst = (list: List): List => ({
   ...list,
   loadMore: undefined,
@@ -37,13 +37,13 @@ const variants = {
   },
 };
 
-/** The groups there are, or those that lead in one way. */
+/** All groups, the newest or the most popular ones. */
 export function AllGroupsScreen() {
   const { type = 'all' } = useParams<'AllGroupsScreen'>();
   return <Groups key={type} {...(variants[type] ?? variants.all)} />;
 }
 
-const BEFORE_INVITATION = 5;
+const GROUPS_BEFORE_INVITATION = 5;
 const invitation: SharedFeedItem = { type: 'call_to_action_start_a_conversation', paddingBelow: 'sizeSpacer4' };
 const end: SharedFeedItem = { type: 'empty_space', height: 0, paddingBelow: 'sizeSpacer0' };
 
@@ -53,8 +53,8 @@ function Groups({ title, scrolledTitle, useList }: (typeof variants)[keyof typeo
   const feed = useMemo(() => {
     const heading: SharedFeedItem = { type: 'section_name', title, paddingBelow: 'sizeSpacer0' };
     const groups = rows.map((group) => makeGroupItem(group));
-    const first = [heading, ...groups.slice(0, BEFORE_INVITATION)];
-    const sections = rows.length ? [first, [invitation], [...groups.slice(BEFORE_INVITATION), end]] : [first];
+    const first = [heading, ...groups.slice(0, GROUPS_BEFORE_INVITATION)];
+    const sections = rows.length ? [first, [invitation], [...groups.slice(GROUPS_BEFORE_INVITATION), end]] : [first];
     return feedMapper(sections, 'alt', { undivided: ['section_name'] });
   }, [title, rows]);
   return <SharedFeedList {...useListNavbar(scrolledTitle)} feed={feed} list={list} />;

@@ -10,7 +10,6 @@ import { useListNavbar } from './useListNavbar';
 
 const TITLE = 'Your groups';
 
-/** The groups that the member is in. */
 export function YourGroupsScreen() {
   const scrolling = useListNavbar(TITLE, { navbarBackgroundColor: 'colorBackgroundHighPeachTint' });
   const list = usePagedList(myGroups, { limit: 10 });

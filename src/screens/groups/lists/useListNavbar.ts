@@ -2,7 +2,10 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar, type StickyNavbarOptions } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
 
-/** The bar above a list of groups. Gives what the list needs for it; scrolled, it names the list. */
+/**
+ * Sets the bar above a list of groups, and returns the props that the list needs. The title shows once the list is
+ * scrolled.
+ */
 export function useListNavbar(title: string, look?: StickyNavbarOptions) {
   const { goBack } = useMergeNavigation();
   const { onSearchIconPressed } = useSearchFromHome();

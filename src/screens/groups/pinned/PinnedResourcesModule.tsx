@@ -19,7 +19,7 @@ const mapItems = ({ data }: { data?: GroupPinnedItemsQuery }) =>
     data?.group?.pinned_items,
   );
 
-/** What the group's hosts want everybody to find. Nothing shows while there is none. */
+/** Posts and articles that the group's hosts have pinned. */
 export function PinnedResourcesModule({ groupId }: { groupId: string }) {
   const options = { name: 'GROUP_PINNED_ITEMS', variables: { id: groupId } };
   const { mappedData: items } = useMappedQueryArrayV2(mapItems, GROUP_PINNED_ITEMS, options);

@@ -32,14 +32,14 @@ const makeButton = (loadMore: () => void, loading: boolean): SharedFeedItem => (
   paddingBelow: 'sizeSpacer3',
 });
 
-/** Testers may see the journey that the server has chosen for them, and choose another. */
+/** Lets testers see the journey that the server has chosen for them, and choose another. */
 function useJourney() {
   const isShown = useASelector(({ persisted }) => !!persisted.showNewHomeFeedJourney);
   const override = useASelector(({ persisted }) => persisted.overrideNewHomeFeedJourney);
   return { isShown, feed: isShown ? override : undefined };
 }
 
-/** The mix of posts and other things that the server chooses for each member: their journey. */
+/** A feed that the server composes for each member. Its kind is called the member's journey. */
 export function useNewHomeFeed() {
   const { isShown, feed } = useJourney();
   const userId = useUser().user?.id ?? '';
@@ -66,11 +66,11 @@ export function useNewHomeFeed() {
 
   const refreshAll = useCallback(() => {
     void refresh();
-    refetchIntroductions().catch(() => {}); // those that are there stay
+    refetchIntroductions().catch(() => {}); // the earlier ones stay
   }, [refresh, refetchIntroductions]);
 
   useLoadAhead(items);
   useStartUpTasks(isFirstLoad);
   usePreloadCommunity(isFirstLoad);
-  return { feed: homeFeed, list: { isRefreshing, refresh: refreshAll } }; // the feed itself shows the rest
+  return { feed: homeFeed, list: { isRefreshing, refresh: refreshAll } }; // the feed shows all other states itself
 }

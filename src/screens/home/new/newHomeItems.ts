@@ -3,7 +3,7 @@ import type { Entry, SharedFeedItem } from '@/feed/feedItems';
 import { kindsOfEntries } from '@/feed/feedKind';
 import { kinds } from '@/feed/kinds';
 
-/** Nothing for an entry that can't be used, or of a kind that this app is too old to know. */
+/** Undefined for an invalid entry, or one of a kind that this version doesn't know. */
 function makeItem(entry: Entry): SharedFeedItem | undefined {
   if (!Object.hasOwn(kindsOfEntries, entry.__typename)) return undefined;
   const type = kindsOfEntries[entry.__typename];

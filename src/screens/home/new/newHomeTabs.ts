@@ -20,5 +20,5 @@ function useTopicsPage(): HomePage {
 }
 const useTrendingPage = (): HomePage => useVerticalCurated(trendingHeader);
 
-/** The pages beside the member's own feed: groups, topics, and what many talk about. */
+/** The feeds beside the member's own: groups, topics and top conversations. */
 export const newHomeTabs = [useYourGroupsFeedOnHome, useTopicsPage, useTrendingPage];

@@ -3,9 +3,9 @@ import { useEffect, useRef } from 'react';
 import { preloadPostCard } from '@/cards/post/PostCardById';
 import type { SharedFeedItem } from '@/feed/feedItems';
 
-const AT_ONCE = 3;
+const PARALLEL_REQUESTS = 3;
 
-/** Loads a page's posts while the member reads its first ones: cards that fill while the page scrolls make it jerk. */
+/** Loads a page's posts before they are visible: cards that fill up while scrolling would make the page jump. */
 export function useLoadAhead(items: SharedFeedItem[]) {
   const client = useApolloClient();
   const asked = useRef(new Set<string>());
@@ -15,9 +15,9 @@ export function useLoadAhead(items: SharedFeedItem[]) {
     const load = async () => {
       for (const id of queue) {
         asked.current.add(id);
-        await preloadPostCard(client, id).catch(() => {}); // the card asks again, and tells
+        await preloadPostCard(client, id).catch(() => {}); // the card tries again and shows errors
       }
     };
-    for (let line = 0; line < AT_ONCE; line++) void load();
+    for (let line = 0; line < PARALLEL_REQUESTS; line++) void load();
   }, [client, items]);
 }

@@ -8,7 +8,7 @@ import type { SharedFeedItem } from '@/feed/feedItems';
 const readId = build('SpecialGroup', ({ id }: { id: string }) => required(id, 'id'));
 const readIds = ({ data }: { data?: SpecialGroupQuery }) => cleanArray(readId, data?.specialGroup?.posts?.items);
 
-/** The new members' introductions, one beside the other. */
+/** New members' introductions. */
 export function useMeetTheCommunity() {
   const { mappedData: postsIds, refetch } = useMappedQueryArrayV2(readIds, SPECIAL_GROUP, {
     name: 'SpecialGroup -- meet the community',

@@ -8,13 +8,13 @@ import type { HomePage } from '../HomePages';
 const further = { limit: 12 };
 const yourGroups = { ...myGroups, further };
 const groupsToBrowse = { ...allGroups, further };
-const FIRST = { limit: 8 };
+const FIRST_PAGE = { limit: 8 };
 
-/** The member's groups or, while they are in none, the groups there are. */
+/** The member's groups, or all groups if they have none. */
 export function useYourGroupsFeedOnHome(): HomePage {
-  const yours = usePagedList(yourGroups, FIRST);
+  const yours = usePagedList(yourGroups, FIRST_PAGE);
   const hasNone = yours.state === 'empty';
-  const others = usePagedList(groupsToBrowse, FIRST, { skip: !hasNone });
+  const others = usePagedList(groupsToBrowse, FIRST_PAGE, { skip: !hasNone });
   const list = hasNone ? others : yours;
   const { rows } = list;
   const feed = useMemo((): SharedFeedItem[] => {

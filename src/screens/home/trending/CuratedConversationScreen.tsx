@@ -31,7 +31,6 @@ function useCuratedHeader() {
   return useStickyDidScroll({ title: TITLE, navbarBackgroundColor: 'colorBackgroundHighWhite' });
 }
 
-/** The community's top conversations on a page of their own. */
 export function CuratedConversationScreen() {
   const { onScroll, scrollEventThrottle } = useCuratedHeader();
   return (

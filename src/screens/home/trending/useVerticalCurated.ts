@@ -12,7 +12,7 @@ const topConversations = listSource({
   map: cleanTopListV2,
 });
 
-/** The community's top conversations, as many as the member scrolls to, behind `header`. */
+/** An endless list of the community's top conversations, below `header`. */
 export function useVerticalCurated(header: SharedFeedItem[]) {
   const list = usePagedList(topConversations, { limit: 10 });
   const { rows: conversations } = list;

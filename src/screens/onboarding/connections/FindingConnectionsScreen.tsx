@@ -14,7 +14,7 @@ import { useOnboardingAction } from '@/store/newOnboarding/newOnboarding';
 import { useASelector } from '@/store/useASelector';
 import { useStep } from '../steps';
 
-/** Nothing leads back from a step that has written the answers. */
+/** For the back button: the answers have been sent, so there is no way back. */
 export const stay = () => {};
 
 function useFindingConnections() {
@@ -25,7 +25,7 @@ function useFindingConnections() {
   const { goOn } = useStep();
   useBackButton(stay);
 
-  useLayoutEffect(() => finalize(), [finalize]); // an earlier failure must not show first
+  useLayoutEffect(() => finalize(), [finalize]); // a layout effect, so that an earlier failure doesn't show first
   useEffect(() => {
     if (isFinalizedCount === countAtStart + 1) goOn();
   }, [isFinalizedCount, countAtStart, goOn]);
@@ -33,7 +33,7 @@ function useFindingConnections() {
   return {
     hasFailed,
     tryAgain: () => finalize(),
-    /** The server may have refused what it says. */
+    /** Offered after a failure, since the server may have refused this text. */
     changeIntroduction: introduction?.trim()
       ? () => navigate(OnboardingStackEnum.IntroductionOnboardingScreen)
       : undefined,
@@ -68,7 +68,7 @@ export function FindingConnectionsScreen() {
       ) : (
         <>
           <View style={styles.spinner}>
-            <InlineSpinner show size={SIZE} debugName="Finding Connections" />
+            <InlineSpinner show size={LOGO_SIZE} debugName="Finding Connections" />
           </View>
           <Text role="heading" size={8} bold alignment="center">
             Finding connections
@@ -83,7 +83,7 @@ export function FindingConnectionsScreen() {
   );
 }
 
-const SIZE = 118; // of the turning logo
+const LOGO_SIZE = 118;
 
 const styles = StyleSheet.create({
   page: {
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.sizeSpacer5,
     backgroundColor: theme.colorBackgroundPageCreamLite,
   },
-  spinner: { height: SIZE },
+  spinner: { height: LOGO_SIZE },
 });

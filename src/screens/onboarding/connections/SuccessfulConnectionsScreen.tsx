@@ -40,7 +40,7 @@ export function SuccessfulConnectionsScreen() {
   return <SuccessfulConnectionsComponent {...successfulConnections} onPress={onPress} />;
 }
 
-/** Thousands in short: "2K". */
+/** Shortens thousands: "2K". */
 const shorten = (members: string) => (Number(members) >= 1000 ? `${Math.floor(Number(members) / 1000)}K` : members);
 
 export const SuccessfulConnectionsComponent = ({

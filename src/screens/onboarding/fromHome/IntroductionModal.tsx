@@ -14,7 +14,7 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
 import { IntroductionInput, invitation } from '../introduction/IntroductionInput';
 
-/** For members who have not introduced themselves in onboarding, or want to do it again. */
+/** Lets members introduce themselves after the onboarding. */
 export function IntroductionModal() {
   const [text, setText] = useState('');
   useAskToDiscard(!!text);

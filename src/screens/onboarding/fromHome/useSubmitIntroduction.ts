@@ -24,6 +24,6 @@ export function useSubmitIntroduction() {
       submitted_text: user?.email,
     });
     logEvent(StatsigEvents.Post, 'introduction');
-    void refresh(client, SIMPLIFIED_FEED, {}); // home shows the latest ones
+    void refresh(client, SIMPLIFIED_FEED, {}); // the home screen shows the latest introductions
   };
 }

@@ -21,7 +21,7 @@ export function useIdentification() {
   const onNext = () => {
     if (!role) return;
     const { record: type, field, attribute, audience } = details[role];
-    // The table pairs each record with its own field, which its type can't tell.
+    // TypeScript can't tell that the table pairs each record with the right field.
     const written: object = { type, [type]: { [field]: answer, zip_code } };
     merge(written as Parameters<typeof merge>[0]);
     record({ event_type: MirravelEvents.AccountPreferencesOnboarding, [attribute]: answer, zip_code, audience });
@@ -29,7 +29,7 @@ export function useIdentification() {
   };
   return {
     role,
-    /** A press on the chosen role takes the choice back. */
+    /** Pressing the selected role again deselects it. */
     onToggle: (next: DemographicRole) => keep({ ...answers, role: next === role ? undefined : next }),
     answer,
     setAnswer: (next?: string) => role && keep({ ...answers, detail: { ...detail, [role]: next } }),

@@ -47,7 +47,7 @@ export const roleNames: Record<DemographicRole, string> = {
   HERE_FOR_ME: 'here for me',
 };
 
-/** What each role is asked for, and the names under which the answer is kept and reported. */
+/** The question for each role, and the names of its answer in the store and in analytics. */
 export const details = {
   PARENT_OR_CAREGIVER: {
     question: 'Child’s grade',

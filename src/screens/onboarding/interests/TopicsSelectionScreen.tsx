@@ -8,7 +8,7 @@ import { Step } from '../Step';
 import { useStep } from '../steps';
 import { interests } from './interests';
 
-const FEWEST = 3;
+const MIN_TOPICS = 3;
 
 export function TopicsSelectionScreen() {
   const [selected, setSelected] = useKept<Interest[]>('interests', []);
@@ -25,7 +25,7 @@ export function TopicsSelectionScreen() {
     <Step
       title="Tell us what interests you."
       text="Select at least three answers"
-      valid={selected.length >= FEWEST}
+      valid={selected.length >= MIN_TOPICS}
       onNext={onNext}
     >
       <SomeOf options={interests} values={selected} onChange={setSelected} />

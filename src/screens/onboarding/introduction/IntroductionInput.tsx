@@ -3,7 +3,7 @@ import { makeLook } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { TextInput } from '@/platform/TextInput';
 
-/** What stands above it, wherever members introduce themselves. */
+/** The texts above the field, the same in onboarding and later. */
 export const invitation = {
   title: 'Introduce yourself!',
   text: "Share a little more about yourself, why you're here, and what you hope to get out of this community.",

@@ -4,7 +4,7 @@ import { PostCard } from '@/cards/post/PostCard';
 import { makePlaceholder } from '@/cards/post/PostCardById';
 import { useUser } from '@/data/user/currentUser';
 
-/** The introduction as others will see it. Its tags can be left out. */
+/** The introduction as others will see it. The user can deselect its tags. */
 export function IntroductionPreview({ body, topicsList }: { body: string; topicsList: CardTopicsProps }) {
   const createdById = useUser().user?.id ?? '';
   const content = useMemo(

@@ -11,12 +11,12 @@ import { useStep } from '../steps';
 import { IntroductionPreview } from './IntroductionPreview';
 import { makePills } from './pills';
 
-/** What the collector gets of it. */
+/** Analytics gets this text too. */
 export const CONSENT = "Yes, I'm okay with Joriva including the interests I've selected when I share my introduction.";
 
 function useIntroductionPreview() {
   const answers = useASelector(({ newOnboarding }) => newOnboarding);
-  // What is left out is kept, not what is chosen: an interest that is added later starts chosen.
+  // Stores the deselected tags, so that interests added later start selected.
   const [{ checked, left }, keep] = useKept('tags', { checked: true, left: [] as string[] });
   const setIntroductionTopics = useOnboardingAction('setIntroductionTopics');
   const { record } = useRecord();

@@ -12,7 +12,7 @@ const roles: Record<DemographicRole, string> = {
 
 const challengeNames: Record<string, string> = { ...diagnosis, ...struggle };
 
-/** In the middle of a sentence; an abbreviation stays as it is. */
+/** For use within a sentence: lower case, except for abbreviations. */
 const inText = (name: string) => (name === name.toUpperCase() ? name : name.toLowerCase());
 
 function challengesOf({ role, parent_or_caregiver, here_for_self, educator }: NewOnboardingState): string[] {
@@ -22,7 +22,7 @@ function challengesOf({ role, parent_or_caregiver, here_for_self, educator }: Ne
   return challenges.__typename === 'ChallengesDiagnoses' ? challenges.diagnoses : challenges.struggles;
 }
 
-/** What the answers say of the member, as the tags that their introduction may carry. */
+/** Turns the member's answers into tags for their introduction. */
 export function makePills(answers: NewOnboardingState): IntroductionTopicPill[] {
   const { role, interests: chosen = [] } = answers;
   const make = (introType: 'classification' | 'ltd' | 'topic', color: string, id: string, name: string) => ({

@@ -16,16 +16,16 @@ type Choice = keyof typeof choices;
 
 export function useConnectedNotifications() {
   const [selected, setSelected] = useKept<Choice>('notifications', '0');
-  /** How often the member has asked for them; 0 while they have not, or no longer want them. */
+  /** How often the member has pressed "Next" to get notifications; 0 if they don't want them. */
   const [requests, setRequests] = useState(0);
   const { isAllowed, isBlocked, register } = useNotificationPermission();
   const { isFocused } = useMergeNavigation();
   const { record } = useRecord();
   const { goOn } = useStep();
-  usePreloadRules(ServiceId.COMMUNITY); // of the next step
+  usePreloadRules(ServiceId.COMMUNITY); // for the next step
 
   const moveOn = useEffectEvent(() => {
-    if (requests === 0 || !isFocused()) return; // the system's word may change while a later step is open
+    if (requests === 0 || !isFocused()) return; // the permission may change while a later step is open
     if (isBlocked) goOn({ skippedNotifications: true });
     else if (isAllowed) goOn();
   });

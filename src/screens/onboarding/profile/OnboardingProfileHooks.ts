@@ -21,7 +21,7 @@ export function useOnboardingProfile() {
 
   const save = async () => {
     await updateUser({ variables: { id, user } });
-    upload(image, id).catch(() => {}); // the picture can be set at any time
+    upload(image, id).catch(() => {}); // if it fails, the member can set a picture later
     const routes = [{ name: OnboardingStackEnum.IdentificationScreen }];
     if (isFocused()) dispatch(CommonActions.reset({ index: 0, routes }));
   };

@@ -12,7 +12,7 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { OneOf } from '../Choices';
 import { details, roleNames } from '../identification/roles';
 
-/** What the member said of themselves in onboarding, to read. */
+/** The role that the member chose in onboarding, read-only. */
 export function RoleScreen() {
   const { user } = useUser();
   const [{ role, ...detail }] = useState<Partial<Demographic>>(user?.demographic ?? {});

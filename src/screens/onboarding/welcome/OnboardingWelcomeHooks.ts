@@ -9,7 +9,7 @@ import { useASelector } from '@/store/useASelector';
 
 export function useOnboardingWelcome() {
   const { user } = useUser();
-  const image = useASelector(({ appLifecycle }) => appLifecycle.image); // picked at sign-up
+  const image = useASelector(({ appLifecycle }) => appLifecycle.image); // chosen at sign-up
   const upload = useUpload();
   const { navigate } = useMergeNavigation();
   const { record } = useRecord();
@@ -28,7 +28,7 @@ export function useOnboardingWelcome() {
     onNext() {
       if (![first_name, last_name, id, email].every((text) => text.trim()))
         return navigate(OnboardingStackEnum.OnboardingProfileScreen, { first_name, last_name, id });
-      upload(image, id).catch(() => {}); // the picture can be set at any time
+      upload(image, id).catch(() => {}); // if it fails, the member can set a picture later
       record({ event_type: MirravelEvents.OnbordingStart, buttonName: 'lets_go' });
       navigate(OnboardingStackEnum.IdentificationScreen);
     },

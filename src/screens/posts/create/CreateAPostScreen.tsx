@@ -2,7 +2,7 @@ import { InlineSpinner } from '@/design/InlineSpinner';
 import { PostForm } from '../form/PostForm';
 import { useCreateAPost } from './CreateAPostHooks';
 
-/** Where members write a new post. `testGroupId`: for stories, whose route names no group. */
+/** `testGroupId`: for stories, which have no route parameters. */
 export function CreateAPostScreen({ testGroupId }: { testGroupId?: string }) {
   const { basicsLoading, hasText, onCreatePost, ...form } = useCreateAPost(testGroupId);
   if (basicsLoading) return <InlineSpinner show />;

@@ -31,7 +31,6 @@ const toDraft = (item: Editable): Draft => ({
   ...(isPost(item) && { title: item.title, postType: item.postType }),
 });
 
-/** Sends what the user has made of a post or comment. */
 function useUpdate() {
   const client = useApolloClient();
   const updatePost = async (id: string, { text: body, tags, title = '', postType: type }: Draft) => {

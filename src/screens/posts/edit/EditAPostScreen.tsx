@@ -4,7 +4,6 @@ import { useParams } from '@/navigation/hooks';
 import { PostForm } from '../form/PostForm';
 import { useEditAPost, type Editable } from './EditAPostHooks';
 
-/** Where authors change a post, comment or reply. */
 export function EditAPostScreen() {
   const { post: item } = useParams<'EditAPostScreen'>();
   if (!isPost(item) && !isComment(item)) return null;

@@ -31,12 +31,12 @@ type Props = {
   hasTitle: boolean;
   hasType: boolean;
   isComplete: boolean;
-  /** It is on its way: what were typed now would be lost. */
+  /** The fields are locked meanwhile, since later changes would be lost. */
   sending: boolean;
   onPost: () => void;
 };
 
-/** Where members write a post, or change what they have written. The bar above has the buttons to send and to leave it. */
+/** The form to write or change a post. Its buttons are in the bar above. */
 export function PostForm(form: Props) {
   const { draft, change, tagging, link, sending, onPost } = form;
   const onPostIsEnabled = form.isComplete && !sending;
@@ -51,7 +51,7 @@ export function PostForm(form: Props) {
   const [isInTitle, setIsInTitle] = useState(false);
   const [isInBody, setIsInBody] = useState(false);
   const { scrollRef, onRoomLayout, onFieldLayout, onTextLayout } = useShowLastLine(isInBody && tagging.isAtEnd);
-  const isWriting = isInTitle || isInBody || !!tagging.typed; // a press on a suggestion takes the cursor for a moment
+  const isWriting = isInTitle || isInBody || !!tagging.typed; // pressing a suggestion takes the focus from the field for a moment
   const { picture } = useUser().user ?? {};
   return (
     <MKeyboardAvoidingView keyboardVerticalOffset={useContext(HeaderHeightContext) ?? 0} style={styles.screen}>
@@ -98,7 +98,8 @@ export function PostForm(form: Props) {
         <MentionSuggestions tagging={tagging} scope={form.scope} />
       </View>
       {form.hasType && (
-        // On phones the keyboard hides it; where the window shrinks instead, it would hide the text.
+        // On phones the keyboard covers the drawer. Where it makes the window smaller instead, the drawer would cover
+        // the text.
         <View style={isWriting && !hasReader && styles.away}>
           <PostTypeDrawer selected={draft.postType} change={change} noAnimation={hasReader !== false}>
             {hasReader && (
@@ -111,7 +112,7 @@ export function PostForm(form: Props) {
   );
 }
 
-/** Undefined until the phone has told. */
+/** Undefined until the phone has answered. */
 function useScreenReader() {
   const [isOn, setIsOn] = useState<boolean>();
   useEffect(() => void isScreenReaderEnabled().then(setIsOn), []);

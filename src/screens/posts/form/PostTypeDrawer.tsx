@@ -11,13 +11,13 @@ import { usePostTypeDrawer } from './PostTypeDrawerHooks';
 type Props = {
   selected: string | undefined;
   change: (changes: { postType: ChosenPostType }) => void;
-  /** It stays where it is, with all types in sight. */
+  /** Keeps the drawer open with all types. */
   noAnimation: boolean;
-  /** Under the types. */
+  /** Shown below the types. */
   children?: ReactNode;
 };
 
-/** Asks what kind of post it is. After the choice it slides down; a press brings it up again. */
+/** Asks for the type of a post. It slides down after the choice, and up again when pressed. */
 export const PostTypeDrawer = memo(function PostTypeDrawer({ selected, change, noAnimation, children }: Props) {
   const { data, animatedStyles, onAnimate, onSelect } = usePostTypeDrawer((postType) => change({ postType }));
   const { bottom } = useSafeAreaInsets();
@@ -38,7 +38,7 @@ export const PostTypeDrawer = memo(function PostTypeDrawer({ selected, change, n
             <Touchable
               role="checkbox"
               aria-label={`Post in category ${textOfType[type]}`}
-              aria-checked={type === selected} // browsers know no selected checkbox
+              aria-checked={type === selected} // browsers know no `selected` on a radio button
               accessibilityState={{ selected: type === selected }}
               hitSlop={10}
               onPress={() => onSelect(type, noAnimation)}

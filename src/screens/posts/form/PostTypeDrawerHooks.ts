@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { PostTypeEnum, type ChosenPostType } from '@/cards/write/postTypes';
 
-/** How far the drawer slides down after a choice, which stays in sight. */
-const INITIAL = 200;
-const PAUSE = 300; // ms in which the choice can be seen
+/** After a choice the drawer slides down by so much, and only the chosen type stays visible. */
+const SLIDE_DISTANCE = 200;
+const CHOICE_SHOWS_MS = 300; // before the drawer slides down
 
 const types = Object.values(PostTypeEnum);
 
@@ -23,7 +23,7 @@ export function usePostTypeDrawer(onChange: (type: ChosenPostType) => void) {
     clearTimeout(timer.current);
     if (noAnimation) return;
     const putFirst = () => setData([type, ...types.filter((other) => other !== type)]);
-    timer.current = setTimeout(() => slideTo(INITIAL, putFirst), PAUSE);
+    timer.current = setTimeout(() => slideTo(SLIDE_DISTANCE, putFirst), CHOICE_SHOWS_MS);
   };
   return { data, animatedStyles: { transform: [{ translateY: offset }] }, onAnimate: () => slideTo(0), onSelect };
 }

@@ -4,7 +4,7 @@ import { makeLook, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { TextInput } from '@/platform/TextInput';
 
-const LONGEST = 90;
+const MAX_LENGTH = 90;
 
 type Props = {
   title: string;
@@ -31,12 +31,12 @@ export const TitleInput = memo(({ title, change, isFocused, setIsFocused, readOn
       aria-label="Title or question"
       multiline
       scrollEnabled={false}
-      maxLength={LONGEST}
+      maxLength={MAX_LENGTH}
       allowFontScaling={false}
       style={styles.field}
     />
     <Text size={1} style={styles.count}>
-      {isFocused ? `${title.length} / ${LONGEST}` : ' '}
+      {isFocused ? `${title.length} / ${MAX_LENGTH}` : ' '}
     </Text>
   </>
 ));

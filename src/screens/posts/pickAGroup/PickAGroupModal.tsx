@@ -10,7 +10,7 @@ import { BottomSheet } from '@/design/BottomSheet';
 import { theme } from '@/design/theme';
 import { PagedList } from '@/feed/PagedList';
 
-/** A post stands in a group: who starts a conversation elsewhere picks one first. */
+/** Every post belongs to a group: this asks for it if the user starts a post outside of one. */
 export function PickAGroupModal() {
   const list = usePagedList(myGroups, { limit: 10 });
   const { record } = useRecord();

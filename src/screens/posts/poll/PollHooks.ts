@@ -15,7 +15,7 @@ import { useThread } from '../thread/useThread';
 
 const mapPoll = ({ data }: { data?: AssessmentQuery }) => data && cleanAssessmentPollV2(data.assessment);
 
-/** The route's poll, once it is there. */
+/** The route's poll; undefined while it loads. */
 export function usePoll() {
   const { pollId: id = '' } = useParams<'PollScreen'>();
   const client = useApolloClient();
@@ -30,12 +30,12 @@ export function usePoll() {
   });
   const options = { name: 'Assessment', variables: { id }, handleFullScreenError: true };
   const { mappedData } = useMappedQueryV2(mapPoll, ASSESSMENT, options);
-  // Others vote too.
+  // Others may have voted since it was cached.
   useEffect(() => void refresh(client, ASSESSMENT, { id }), [client, id]);
   return mappedData ?? undefined;
 }
 
-/** The comments on the poll, and what the user writes under it. */
+/** The comments on the poll, and the user's own new one. */
 export function useCommentsOnPoll(poll: AssessmentPoll) {
   const client = useApolloClient();
   const { id } = poll;

@@ -9,7 +9,6 @@ import { ThreadView } from '../thread/ThreadView';
 import { useInput } from '../thread/useInput';
 import { useCommentsOnPoll, usePoll } from './PollHooks';
 
-/** A poll and its comments. */
 export function PollScreen() {
   const poll = usePoll();
   return poll ? <Poll key={poll.id} poll={poll} /> : <ThreadLoading />;

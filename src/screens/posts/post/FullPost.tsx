@@ -14,11 +14,11 @@ import { ThreadFooter } from '../thread/ThreadFooter';
 
 type Props = {
   post: SimplifiedPost;
-  /** Leads to the comment box. */
+  /** Focuses the comment box. */
   onReply?: () => void;
 };
 
-/** A post with all that it says. Only members of its group can react. */
+/** The whole post. Only members of its group can react. */
 export function FullPost({ post, onReply }: Props) {
   const { hidden } = useIsModerator(post);
   const topics = useTopicForIntroductionPostCard(post, true);

@@ -24,7 +24,7 @@ import { postComments } from '../thread/commentLists';
 
 const mapPost = ({ data }: { data?: PostsQuery | IntroductionPostQuery }) => data && cleanSimplifiedPostV2(data.post);
 
-/** The route's post as it is now; nothing until it is there. */
+/** The current version of the route's post; undefined while it loads. */
 export function usePost() {
   const { post: given } = useParams<'PostScreen'>();
   const client = useApolloClient();
@@ -39,7 +39,7 @@ export function usePost() {
   const options = { name: 'Posts', variables, skip: !isIntroduction };
   const { mappedData: introduction } = useMappedQueryV2(mapPost, INTRODUCTION_POST, options);
 
-  // A feed may have brought the post hours ago: its counts must agree with the comments, here and in the feed.
+  // The cached post may be hours old, and its counts must agree with the comments.
   useEffect(() => void refresh(client, POST, { postId }), [client, postId]);
   useViewEvents(post);
   return introduction ?? post ?? undefined;
@@ -65,7 +65,7 @@ function useViewEvents(post: SimplifiedPost | null | undefined) {
   useStatsigLogEffect(StatsigEvents.ViewPost, given && getPostDimension(given), { postId: given?.id });
 }
 
-/** The post's comments, and what the user writes under it. */
+/** The comments on the post, and the user's own new one. */
 export function useCommentsOnPost(post: SimplifiedPost) {
   const client = useApolloClient();
   const store = useStore<RootState>();
@@ -84,7 +84,7 @@ export function useCommentsOnPost(post: SimplifiedPost) {
       groupType: group.expert ? ('expert_group' as const) : ('user_group' as const),
       postId,
       commentId,
-      submittedText: null, // what members write is nobody else's business
+      submittedText: null, // members' texts are never sent to analytics
       url: baseUrl ? createDeepLink(baseUrl, { type: 'comment', commentId }) : null,
       linkedUserList,
       postDimension: getPostDimension(post),

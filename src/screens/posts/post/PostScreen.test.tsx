@@ -11,8 +11,8 @@ const POST_ID = 'p-three-math-problems';
 const TEXT = 'The homework can wait.';
 
 /**
- * The post screen, after others have written a few more comments. A test that ends right after a change of the list
- * unmounts it: the list looks once more 50 ms later which rows to draw.
+ * Opens the post, after others have written `more` comments. A test that ends right after a change of the list must
+ * unmount it: 50 ms later the list updates its rows once more.
  */
 async function open(more: string[] = []) {
   const app = await renderAs('maya', async (client) => {

@@ -12,7 +12,7 @@ import { useCommentFocus, useInput } from '../thread/useInput';
 import { FullPost } from './FullPost';
 import { useCommentsOnPost, usePost } from './PostHooks';
 
-/** A post and its comments. Who is no member of its group is invited to join. */
+/** A post with its comments. Non-members of its group are invited to join. */
 export function PostScreen() {
   const post = usePost();
   if (!post) return <ThreadLoading />;

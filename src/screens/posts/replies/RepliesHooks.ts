@@ -26,7 +26,7 @@ import { replies } from '../thread/commentLists';
 import type { SentComment } from '../thread/useSendComment';
 import { useThread } from '../thread/useThread';
 
-/** The comment that the route names, or whose reply it names, and what it is a comment on. Null: can't be had. */
+/** The route's comment, or the one above its `reply`, and what it is a comment on. Null if it doesn't exist. */
 export function useFirstLoad() {
   const { comment: given, reply } = useParams<'RepliesScreen'>();
   const above = useParent(reply);
@@ -34,7 +34,7 @@ export function useFirstLoad() {
   return { comment: isComment(comment) ? comment : comment && null, parent: useParent(comment) };
 }
 
-/** The bar shows who wrote the comment, and leads to what it is a comment on. */
+/** Lets the bar show the comment's author; a press there opens what it is a comment on. */
 export function useSetHeader(comment: SimplifiedComment, parent: ContentItem) {
   const { setParams } = useNavigation();
   const isKnown = useParams<'RepliesScreen'>().comment?.id === comment.id;
@@ -44,11 +44,11 @@ export function useSetHeader(comment: SimplifiedComment, parent: ContentItem) {
   useStickyNavbar({ onMiddlePress: useOnReply(parent).onCardPress });
 }
 
-const LIMIT = 10;
+const PAGE_SIZE = 10;
 
 /**
- * The list, with what the user has sent from this screen. The server sends the oldest first and a new reply last, which
- * may be pages away: so it shows where the user has read to, and stays there.
+ * Adds the replies that the user has just sent. On the server a new reply comes last, maybe pages away, so it is shown
+ * where the user is reading, and stays there.
  */
 function useSentReplies(rows: SimplifiedComment[]) {
   const client = useApolloClient();
@@ -60,7 +60,7 @@ function useSentReplies(rows: SimplifiedComment[]) {
   });
   const all = useMemo(() => {
     const joined = rows.filter((row) => !sent.some(({ id }) => id === row.id));
-    const held = data as readonly (SimplifiedCommentFragment | null)[]; // the mapper refuses what lacks a part
+    const held = data as readonly (SimplifiedCommentFragment | null)[]; // incomplete records are refused by the mapper
     sent.forEach(({ place }, index) => {
       const reply = optional(cleanSimplifiedCommentV2(held[index]));
       if (reply) joined.splice(place, 0, reply);
@@ -74,35 +74,35 @@ function useSentReplies(rows: SimplifiedComment[]) {
   });
   const show = (id: string) => {
     setSent((before) => [...before, { id, place: length.current }]);
-    void refresh(client, COMMENT, { id }); // the cache lacks a reply whose answer got lost
+    void refresh(client, COMMENT, { id }); // loads a reply whose answer was lost
   };
   return { rows: all, show };
 }
 
-/** The replies to a comment, and what the user writes to it. */
+/** The replies to a comment, and the user's own new one. */
 export function useReplies(comment: SimplifiedComment, parent: ContentItem) {
   const client = useApolloClient();
   const store = useStore<RootState>();
   const sinks = useAnalyticsSinks();
   const status = useStatusForMod();
   const { id } = comment;
-  const list = usePagedList(replies, { id, limit: LIMIT, status });
+  const list = usePagedList(replies, { id, limit: PAGE_SIZE, status });
   const { rows, show } = useSentReplies(list.rows);
 
   const newest = useRef<SimplifiedComment[]>([]);
   const { reload: reloadFirst } = list;
   const reload = useCallback(async () => {
     const first = await reloadFirst();
-    const ask = { query: REPLIES_ON_COMMENT, variables: { id, limit: LIMIT, status, skip: 0 } };
+    const ask = { query: REPLIES_ON_COMMENT, variables: { id, limit: PAGE_SIZE, status, skip: 0 } };
     const { total, items } = client.readQuery(ask)?.comment?.comments ?? {};
     if (!total || !items || total <= items.length) return first;
-    const variables = { ...ask.variables, skip: Math.max(0, total - LIMIT) };
-    const { data } = await client.query({ ...ask, variables, fetchPolicy: 'no-cache' }); // the cached list knows no gaps
+    const variables = { ...ask.variables, skip: Math.max(0, total - PAGE_SIZE) };
+    const { data } = await client.query({ ...ask, variables, fetchPolicy: 'no-cache' }); // a cached list can't have gaps
     newest.current = getArrayWithNoDevReasons(replies.map(data?.comment?.comments?.items ?? []));
     return [...first, ...newest.current];
   }, [client, reloadFirst, id, status]);
 
-  // What the server has told a minute ago may be old.
+  // The cached comment may be old.
   useEffect(() => void refresh(client, COMMENT, { id }), [client, id]);
 
   const group = isPost(parent) ? parent.group : undefined;
@@ -121,7 +121,7 @@ export function useReplies(comment: SimplifiedComment, parent: ContentItem) {
       postId: parent.id,
       commentId: id,
       replyId,
-      submittedText: null, // what members write is nobody else's business
+      submittedText: null, // members' texts are never sent to analytics
       url: baseUrl ? createDeepLink(baseUrl, { type: 'comment', commentId: replyId }) : null,
       linkedUserList,
       postDimension: getPostDimension(comment),

@@ -16,7 +16,6 @@ import { ThreadView } from '../thread/ThreadView';
 import { useCommentFocus, useInput } from '../thread/useInput';
 import { useFirstLoad, useReplies, useSetHeader } from './RepliesHooks';
 
-/** A comment and the replies to it. */
 export function RepliesScreen() {
   const { comment, parent } = useFirstLoad();
   if (comment && parent) return <Replies key={comment.id} comment={comment} parent={parent} />;
@@ -42,7 +41,7 @@ function Replies({ comment, parent }: { comment: SimplifiedComment; parent: Cont
   );
 }
 
-/** The comment itself; the bar above tells whose it is. */
+/** The comment without its author, whom the bar shows. */
 function TopElement({ comment: given, onReply }: { comment: SimplifiedComment; onReply: () => void }) {
   const comment = useOnUpdateComment(given);
   const { hidden } = useIsModerator(comment);

@@ -14,7 +14,7 @@ import { pills, useReport } from './ReportHooks';
 
 const SITUATION = 'Can you describe the situation?';
 
-/** Tells the moderators of a post, comment or group. */
+/** Reports a post, comment or group to the moderators. */
 export function ReportScreen() {
   const { promptMessage, reason, setReason, description, setDescription, busy, onSubmit, goBack } = useReport();
   const scrollViewRef = useRef<ScrollView>(null);

@@ -13,15 +13,15 @@ type Props = Pick<TextInputProps, 'onFocus' | 'onBlur' | 'readOnly'> & {
   avatarUri?: string;
   isMeetTheCommunity?: boolean;
   focused?: boolean;
-  /** What stands at the right: the button that sends. */
+  /** The button to send. */
   children: ReactNode;
 };
 
-/** Where members answer: a box that grows with the text, up to a point. */
+/** A comment box that grows with its text, up to a limit. */
 export const CommentInput = ({ tagging, avatarUri, isMeetTheCommunity, focused, children, ...rest }: Props) => {
   const invitation = isMeetTheCommunity ? 'Say hi' : 'Share your thoughts...';
   const scrollRef = useRef<ScrollView>(null);
-  const isLow = !!tagging.typed?.name; // leaves room for the suggestions above
+  const isLow = !!tagging.typed?.name; // a lower box, which leaves room for the suggestions
   const showEnd = () => tagging.isAtEnd && scrollRef.current?.scrollToEnd({ animated: false });
   return (
     <View style={[styles.row, isLow && styles.low]} onAccessibilityEscape={Keyboard.dismiss}>

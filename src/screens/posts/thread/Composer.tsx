@@ -21,14 +21,14 @@ type Props = {
   isMeetTheCommunity?: boolean;
 };
 
-const ONE_SUGGESTION = 60;
+const SUGGESTION_HEIGHT = 60;
 
-/** Apart from the list, which need not be drawn again with each letter. */
+/** Separate from the list, which would otherwise redraw with each letter. */
 export function Composer({ thread, input, follow, isMeetTheCommunity }: Props) {
   const { written, sending, disabled, send } = useSendComment(thread);
   const tagging = useTag({ inputRef: input.inputRef, written: written.draft, write: written.change });
   const [top, setTop] = useState(0);
-  const room = Math.max(top - usePaddingHeight(), ONE_SUGGESTION);
+  const room = Math.max(top - usePaddingHeight(), SUGGESTION_HEIGHT);
   const onPress = async () => follow(await send());
   return (
     <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>

@@ -4,7 +4,7 @@ import { theme } from '@/design/theme';
 
 type Props = Pick<TextProps, 'style'> & { text: string; maxCharaters: number };
 
-/** How much of the room for a text is taken. */
+/** How many of the allowed characters are used. */
 export const CounterLimit = ({ text: { length }, maxCharaters, style }: Props) => (
   <Text size={1} aria-label={`${length} words out of ${maxCharaters}`} style={[styles.count, style]}>
     <Text size={1} style={length > maxCharaters ? styles.tooLong : styles.count}>

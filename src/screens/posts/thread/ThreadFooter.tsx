@@ -7,11 +7,11 @@ import { useOnLike } from '@/cards/reactions/useOnLike';
 type Props = {
   item: Exclude<ContentItem, { type: 'poll' }>;
   isIntroPost?: boolean;
-  /** Leads to the comment box. */
+  /** Focuses the comment box. */
   onReply?: () => void;
 };
 
-/** The reactions to what is commented on. */
+/** The reactions to the post, tip or comment at the top. */
 export function ThreadFooter({ item, ...props }: Props) {
   const { reaction, reaction_rollup } = useHasReaction(item);
   const { onLike } = useOnLike(item);

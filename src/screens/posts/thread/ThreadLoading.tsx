@@ -4,12 +4,12 @@ import { LateAnimation } from '@/design/LateAnimation';
 import { TableDivider } from '@/design/TableDivider';
 import { theme, type ColorToken } from '@/design/theme';
 
-/** Ends the white part of a screen that shows what is commented on. */
+/** The lower edge of the post, tip, poll or comment at the top. */
 export const ThreadDivider = ({ tintColor = 'colorBackgroundHighPeachTint' }: { tintColor?: ColorToken }) => (
   <TableDivider divider="triangle" tintColor={tintColor} waveBackgroundColor="colorStaticWhite" />
 );
 
-/** Stands for a post, tip or poll with its comments until it is there. */
+/** Shown while a post, tip or poll with its comments loads. */
 export const ThreadLoading = () => (
   <View role="progressbar" aria-label="Loading" style={styles.page}>
     <View style={styles.unknown} />

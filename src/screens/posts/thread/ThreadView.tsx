@@ -16,12 +16,15 @@ import type { Thread } from './useThread';
 type Props = {
   thread: Thread;
   input: ReturnType<typeof useInput>;
-  /** What is commented on, below the room for the bar. */
+  /** The post, tip, poll or comment. It has to leave room for the bar. */
   header: ReactElement;
   isMeetTheCommunity?: boolean;
 };
 
-/** What is commented on, its comments with the newest last, and the box to answer. Replies are read from the oldest on. */
+/**
+ * A post, tip, poll or comment with its comments and the comment box. Comments end with the newest; of replies, the
+ * oldest are shown first.
+ */
 export function ThreadView({ thread, input, header, isMeetTheCommunity }: Props) {
   const bar = useStickyDidScroll();
   const { follow, onScroll, ...end } = useListEnd(thread.list.rows);
@@ -57,7 +60,7 @@ const drawWith = (canReply: boolean) => (comment: SimplifiedComment) => (
   </View>
 );
 const drawComment = drawWith(true);
-/** One that takes no replies. */
+/** For replies, which can't be replied to. */
 const drawLastComment = drawWith(false);
 
 const Loading = () => (

@@ -8,7 +8,7 @@ import type { SimplifiedCommentFragment } from '@/data/types';
 
 const inOrder = (items: readonly (SimplifiedCommentFragment | null)[]) => cleanArray(cleanSimplifiedCommentV2, items);
 
-/** The server sends the newest first, and the screen shows them last. */
+/** The server sends the newest first, but the screen shows them last. */
 const turned = (items: readonly (SimplifiedCommentFragment | null)[]) => inOrder(items).reverse();
 
 export const postComments = listSource({
@@ -35,7 +35,7 @@ export const pollComments = listSource({
   endsAt: 'total',
 });
 
-/** These come oldest first. */
+/** Replies are sent oldest first. */
 export const replies = listSource({
   name: 'RepliesOnComment',
   document: REPLIES_ON_COMMENT,

@@ -58,7 +58,7 @@ const poll: Kind = {
   },
 };
 
-/** The screen, after others have written more. */
+/** Opens the screen after others have written `more` comments. */
 async function open({ type, id, Screen, load }: Kind, more: string[] = []) {
   const app = await renderAs('maya', async (client) => {
     for (const content of more) {
@@ -81,7 +81,7 @@ async function open({ type, id, Screen, load }: Kind, more: string[] = []) {
 }
 
 const left = () => screen.getByLabelText('Share your thoughts...').props.value;
-/** The rows, also those that the list need not draw yet. */
+/** All rows, even those that aren't rendered yet. */
 const shown = () => screen.UNSAFE_getByType(FlatList).props.data.map(({ body }: SimplifiedComment) => body);
 
 beforeEach(() => control('reset', {}));

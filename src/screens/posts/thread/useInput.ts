@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useParams } from '@/navigation/hooks';
 
-/** The handle by which a screen follows its comment box and puts the user into it. */
+/** The comment box's focus: whether it has it, and how to give it. */
 export function useInput() {
   const inputRef = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
@@ -17,7 +17,7 @@ export function useInput() {
   return { inputRef, focused, ...actions };
 }
 
-/** Puts the user into the comment box where that is what they came for. */
+/** Focuses the comment box if the route asks for it. */
 export function useCommentFocus(takeFocus: () => void) {
   const { focusComment } = useParams<'PostScreen' | 'RepliesScreen'>();
   useEffect(() => {

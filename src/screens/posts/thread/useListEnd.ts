@@ -3,23 +3,26 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 import type { SimplifiedComment } from '@/data/comment/commentMapper';
 import type { ListRef } from '@/platform/List';
 
-const NEAR = 40;
+const NEAR_END = 40;
 
 type Place = {
   offset: number;
   room: number;
   content: number;
-  /** The last row that `content` includes. */
+  /** The id of the last row in `content`. */
   last?: string;
-  /** The comment to go to as soon as it is the last row. */
+  /** The id of the comment to scroll to once it is the last row. */
   followed?: string;
 };
 
-/** Keeps the last comment in sight when the keyboard or a growing text takes room from the list, and shows a new one. */
+/**
+ * Keeps the end of the list visible when the keyboard or a longer text takes room, and scrolls to the user's new
+ * comment.
+ */
 export function useListEnd(rows: SimplifiedComment[]) {
   const ref = useRef<ListRef<SimplifiedComment>>(null);
   const place = useRef<Place>({ offset: 0, room: 0, content: 0 }).current;
-  // The list's own way to its end goes by guesses where rows are new.
+  // The list's own `scrollToEnd` only estimates the height of new rows.
   const toEnd = (animated: boolean) =>
     ref.current?.scrollToOffset({ offset: Math.max(0, place.content - place.room), animated });
   const goToFollowed = () => {
@@ -33,7 +36,7 @@ export function useListEnd(rows: SimplifiedComment[]) {
       place.offset = nativeEvent.contentOffset.y;
     },
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      const isAtEnd = place.offset + place.room + NEAR > place.content;
+      const isAtEnd = place.offset + place.room + NEAR_END > place.content;
       const { height } = nativeEvent.layout;
       const isSmaller = height < place.room;
       place.room = height;
@@ -44,7 +47,7 @@ export function useListEnd(rows: SimplifiedComment[]) {
       place.last = rows.at(-1)?.id;
       goToFollowed();
     },
-    /** Shows the user's new comment, which may be in the list already. */
+    /** Scrolls to the user's new comment, now or when it is in the list. */
     follow: (id: string | undefined) => {
       place.followed = id;
       goToFollowed();

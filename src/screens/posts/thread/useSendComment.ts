@@ -16,18 +16,20 @@ import type { RootState } from '@/store/root';
 
 export type NewComment = NonNullable<CreateCommentMutation['createComment']>;
 
-/** What `usePagedList` gives for the comments under something. */
+/** The result of `usePagedList` for a list of comments. */
 export type CommentList = ListReading & {
   rows: SimplifiedComment[];
-  /** Gives the newest comments at least. */
+  /** Returns at least the newest comments. */
   reload: () => Promise<SimplifiedComment[]>;
-  /** Of a list that starts with the oldest: what `reload` gave last, where `rows` are still to come to it. */
+  /**
+   * For lists that start with the oldest: the last result of `reload`, whose newest comments may not be in `rows` yet.
+   */
   newest?: { current: SimplifiedComment[] };
 };
 
 export type SentComment = {
   id: string;
-  /** Those whom and what it mentions. */
+  /** The ids of mentioned members and groups. */
   linkedUserList: string[];
 };
 
@@ -35,13 +37,13 @@ export type Sending = {
   parentType: Commentable;
   parentId: string;
   list: CommentList;
-  /** Shows the new comment in the thread and in the counts around it. */
+  /** Adds the new comment to the cached list and counts. */
   addTo: (cache: ApolloCache, comment: NewComment) => void;
-  /** Once the server has the comment. */
+  /** Called when the server has the comment. */
   onSent: (comment: SentComment) => void;
 };
 
-/** What the user writes under something. `send` gives its id once the server has it. */
+/** The user's new comment. `send` returns its id, or undefined if it wasn't sent. */
 export function useSendComment({ parentType, parentId, list, addTo, onSent }: Sending) {
   const client = useApolloClient();
   const store = useStore<RootState>();
@@ -51,7 +53,7 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
   const { text, tags } = written.draft;
   const isBlank = !text.trim();
   const isReply = parentType === 'Comment';
-  // The name of a member who is mentioned can make a text longer than may be typed.
+  // Inserting a mention can make the text longer than typing could.
   const isTooLong = isReply && text.length > HOME_REPLY_CHAR_LIMIT;
 
   const send = async () => {
@@ -73,7 +75,7 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
     const isSame = (other: SimplifiedComment) => other.createdById === signedInUserId && other.body.trim() === body;
     const known = { rows: [...list.rows, ...(list.newest?.current ?? [])], reload: list.reload };
     const delivery = sendOnce<{ id: string }, SimplifiedComment>({ list: known, isSame, create });
-    const comment = await delivery.catch(() => undefined); // the text stays, to be sent again
+    const comment = await delivery.catch(() => undefined); // the text stays and can be sent again
     if (!comment) return undefined;
     written.drop();
     onSent({ id: comment.id, linkedUserList: idsOfMentions(rich_body) });

@@ -5,17 +5,17 @@ import { refresh } from '@/data/query/refresh';
 import type { MentionScope } from '@/cards/write/MentionSuggestions';
 import type { Sending, SentComment } from './useSendComment';
 
-/** The comments under something, where new ones go, and where those who may be mentioned in them are. */
+/** A list of comments with the user's own new one, and the group or post whose members can be mentioned. */
 export function useThread({ onSent, ...thread }: Sending & { scope: MentionScope }) {
   const client = useApolloClient();
   const { parentId, list } = thread;
   const { reload } = list;
-  // What is held shows at once, and stays when the server fails.
+  // Shows the cached comments and loads the newest ones.
   useEffect(() => void reload().catch(() => {}), [parentId, reload]);
   return {
     ...thread,
     onSent(comment: SentComment) {
-      // The comment is there already. Nobody waits for what others have written meanwhile.
+      // The new comment is in the list already. This adds what others have written meanwhile.
       reload().catch(() => {});
       void refresh(client, TOP_CONVERSATIONS, {});
       onSent(comment);

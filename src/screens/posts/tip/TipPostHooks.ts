@@ -18,7 +18,7 @@ import { useParams } from '@/navigation/hooks';
 import { tipComments } from '../thread/commentLists';
 import { useThread } from '../thread/useThread';
 
-/** The route's tip as it is now; as the route brought it where no newer one can be had. */
+/** The current version of the route's tip; if it can't be loaded, the one from the route. */
 export function usePrompt() {
   const { prompt: given } = useParams<'TipPostScreen'>();
   const client = useApolloClient();
@@ -30,7 +30,7 @@ export function usePrompt() {
 
 const mapRelated = ({ data }: { data?: RelatedPromptsQuery }) => cleanPromptsV2(data?.relatedPrompts?.items);
 
-/** The bar, and the tips that go with this one. */
+/** Sets the bar, and returns related tips. */
 export function useTipPostHeader(prompt: SimplifiedPrompt) {
   const { goBack } = useNavigation();
   const { onDots } = useTipPostCard(prompt);
@@ -63,7 +63,7 @@ export function useTipPostHeader(prompt: SimplifiedPrompt) {
   return { related };
 }
 
-/** The comments on the tip, and what the user writes under it. */
+/** The comments on the tip, and the user's own new one. */
 export function useCommentsOnTip(prompt: SimplifiedPrompt) {
   const client = useApolloClient();
   const { record } = useRecord();

@@ -10,7 +10,6 @@ import { ThreadView } from '../thread/ThreadView';
 import { useInput } from '../thread/useInput';
 import { useCommentsOnTip, usePrompt, useTipPostHeader } from './TipPostHooks';
 
-/** A quick tip, others that go with it, and its comments. */
 export function TipPostScreen() {
   const prompt = usePrompt();
   return prompt ? <Tip key={prompt.id} prompt={prompt} /> : <ThreadLoading />;

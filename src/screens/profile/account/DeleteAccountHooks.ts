@@ -46,7 +46,7 @@ export function useDeleteAccount() {
       () => true,
       () => false,
     );
-    if (getState().auth.signedInUserId !== member) return; // a late answer may find somebody else
+    if (getState().auth.signedInUserId !== member) return; // somebody else may have signed in meanwhile
     record({ event_type: MirravelEvents.DeleteAccount, submit_success });
     if (submit_success) navigate('MissYouModal');
     else showAlert("Couldn't delete account", "We're sorry, but something went wrong.");

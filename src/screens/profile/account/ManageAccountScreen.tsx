@@ -8,7 +8,7 @@ const remove: MenuItem = { text: 'Delete account', route: 'DeleteAccountScreen' 
 
 export function ManageAccountScreen() {
   const { user } = useUser();
-  // So begin the ids of accounts that have a password here. The others sign in with a social account's.
+  // Other ids belong to members who sign in with a social account and have no password here.
   const hasPassword = user?.id.startsWith('auth0|');
   return <MenuScreen title="Manage account" items={hasPassword ? [email, password, remove] : [email, remove]} />;
 }

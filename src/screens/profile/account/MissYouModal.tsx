@@ -8,7 +8,7 @@ import { useAuthAction } from '@/store/auth/auth';
 
 const TITLE = 'We’ll miss you.';
 
-/** Says goodbye once the server has the request; its button signs out. */
+/** Shown when the server has accepted the deletion. Its button signs out. */
 export function MissYouModal() {
   const logout = useAuthAction('logout');
   return (

@@ -7,7 +7,7 @@ import { theme } from '@/design/theme';
 import { useYourActivityCell } from './YourActivityCellHooks';
 import type { Activity } from './YourActivityHooks';
 
-/** One post or comment of the member's own. */
+/** One of the user's own posts or comments. */
 export function YourActivityCell({ item }: { item: Activity }) {
   const { title, group, body, time, onPress } = useYourActivityCell(item);
   return (

@@ -14,11 +14,11 @@ const deeds: Partial<Record<PostType, string>> = {
   RECOMMENDATION: 'Needs a recommendation',
 };
 
-/** What the member did. Tips have no group to name after it. */
+/** What the user did, such as "Commented on …". */
 function describe(item: Activity, parent: ContentItem | null | undefined, author: string) {
   if (isPost(item)) return deeds[item.postType];
   if (isPrompt(parent)) return `Commented on ${parent.title}’s tip`;
-  if (!author) return undefined; // still loading, or not to be had
+  if (!author) return undefined; // still loading, or deleted
   if (isPost(parent)) return `Commented on ${author}’s post`;
   if (isComment(parent)) return `Replied to ${author}’s comment`;
 }

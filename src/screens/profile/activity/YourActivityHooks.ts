@@ -12,7 +12,7 @@ import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
 export type Activity = SimplifiedPost | SimplifiedComment;
 type Item = NonNullable<NonNullable<NonNullable<YourActivityQuery['currentUser']>['activity']>['items']>[number];
 
-/** An item that has come twice stands once: where it came first, as it came last. */
+/** Removes duplicates: an item keeps its first position, but has its latest content. */
 export function cleanYourActivitiesV2(items: readonly Item[] = []) {
   const latest = new Map<string, NonNullable<Item>>();
   for (const item of items) if (item?.id) latest.set(item.id, item);

@@ -5,7 +5,6 @@ import { PagedList } from '@/feed/PagedList';
 import { useYourActivity, type Activity } from './YourActivityHooks';
 import { YourActivityCell } from './YourActivityCell';
 
-/** What the member has written, the newest first. */
 export function YourActivityScreen() {
   const { list, scroll } = useYourActivity();
   return (

@@ -8,7 +8,6 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { ProfilePicture } from '../ProfilePicture';
 import { useBio, type BioProps } from './BioHooks';
 
-/** Introduces a member. */
 export function Bio(props: BioProps) {
   const { isExpert, is_moderator, name, subtitle, bio, picture } = useBio(props);
   return (

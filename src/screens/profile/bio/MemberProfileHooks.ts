@@ -6,7 +6,7 @@ import { useParams } from '@/navigation/hooks';
 
 const mapMember = ({ data }: { data?: UserPublicProfileQuery }) => cleanUserV2(data?.userPublicProfile);
 
-/** The member whom the route gives, or names by id. */
+/** The member from the route, or loaded by the id there. */
 export function useMemberProfile() {
   const { user, id = '' } = useParams<'MemberProfileScreen'>();
   const { mappedData, loading, refetch } = useMappedQueryV2(mapMember, USER_PUBLIC_PROFILE, {

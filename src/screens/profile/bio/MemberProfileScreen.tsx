@@ -8,7 +8,6 @@ import { theme } from '@/design/theme';
 import { Bio } from './Bio';
 import { useMemberProfile } from './MemberProfileHooks';
 
-/** A sheet that introduces another member. */
 export function MemberProfileScreen() {
   const { user, loading, retry } = useMemberProfile();
   const { top, bottom } = useSafeAreaInsets();

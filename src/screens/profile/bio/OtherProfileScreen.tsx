@@ -3,7 +3,7 @@ import { Safe } from '@/design/layout';
 import { Text } from '@/design/Text';
 import { useParams } from '@/navigation/hooks';
 
-/** Holds the place of a member's own page: so far nothing leads here. */
+/** A placeholder for a member's own page. Nothing opens it yet. */
 export function OtherProfileScreen() {
   const { username } = useParams<'OtherProfile'>();
   return (

@@ -4,7 +4,7 @@ import { useNavigate } from '@/navigation/navigate';
 import type { RouteName } from '@/navigation/routes';
 import { site } from '@/services/settings';
 
-/** A row opens a screen, a page of the organisation's site, or does what `onPress` says. */
+/** A row opens a route or a page of the organisation's site, or calls `onPress`. */
 export type MenuItem = Omit<ComponentProps<typeof ArrowBlockLink>, 'onPress'> & {
   route?: RouteName;
   page?: `/${string}`;

@@ -9,7 +9,7 @@ import { MenuRows, type MenuItem } from './Menu';
 
 type Props = { title: string; items: readonly MenuItem[]; children?: ReactNode };
 
-/** A page of rows that lead on; `children` follow them. */
+/** A page with a menu, followed by `children`. */
 export function MenuScreen({ title, items, children }: Props) {
   const { goBack } = useMergeNavigation();
   const { onSearchIconPressed } = useSearchFromHome();

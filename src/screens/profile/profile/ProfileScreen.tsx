@@ -6,7 +6,7 @@ import { Bio } from '../bio/Bio';
 import { MenuRows } from '../menu/Menu';
 import { useProfile } from './ProfileHooks';
 
-/** The member's own card, and all that is theirs. */
+/** The user's own profile with its menu. */
 export function ProfileScreen() {
   const { user, items, scroll } = useProfile();
   return (
@@ -23,11 +23,11 @@ export function ProfileScreen() {
   );
 }
 
-const BEYOND = 500; // colours what shows above the page when it is pulled down
+const OVERSCROLL = 500; // keeps the colour above the page when it is pulled down
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: theme.colorBackgroundHighPeachTint },
   content: { paddingBottom: theme.sizeSpacer5 },
-  top: { marginTop: -BEYOND, paddingTop: BEYOND, backgroundColor: theme.colorBackgroundPageCreamLite },
+  top: { marginTop: -OVERSCROLL, paddingTop: OVERSCROLL, backgroundColor: theme.colorBackgroundPageCreamLite },
   bio: { paddingTop: theme.sizeSpacer5, paddingBottom: theme.sizeSpacer4 },
 });

@@ -29,7 +29,7 @@ function useForm(user: CurrentUser) {
   return { form, latest, change };
 }
 
-/** Sends the changes to the member's record, then what is to become of the picture. */
+/** Saves the changed fields, then the picture. */
 function useSend(user: CurrentUser) {
   const client = useApolloClient();
   const updateUser = useUpdateUser();
@@ -38,16 +38,16 @@ function useSend(user: CurrentUser) {
   const holdImage = useLifecycleAction('setImage');
   const { getState } = useStore<RootState>();
   return async (form: Form) => {
-    // The member's record is asked for last: an earlier answer could bring the old picture back.
+    // Don't refetch the record yet: its answer could bring the old picture back.
     await updateUser({ variables: { id: user.id, user: compare(user, form) }, refetchQueries: [] });
     const { image } = form;
     if (image.path) {
       await (image.path === 'NONE' ? remove(user.id) : upload(image, user.id));
-      if (getState().auth.signedInUserId !== user.id) return; // a late answer may find somebody else
-      holdImage(image.path === 'NONE' ? {} : image); // shows at once, while the server's copy loads
+      if (getState().auth.signedInUserId !== user.id) return; // somebody else may have signed in meanwhile
+      holdImage(image.path === 'NONE' ? {} : image); // shown until the server's copy has loaded
     }
     void refresh(client, USER_DATA_QUERY, {});
-    void refresh(client, USER_PUBLIC_PROFILE, { id: user.id }); // for the member's posts and comments
+    void refresh(client, USER_PUBLIC_PROFILE, { id: user.id }); // the member's posts and comments show this profile
   };
 }
 
@@ -91,7 +91,7 @@ export function usePublicInformation(user: CurrentUser) {
   };
 }
 
-/** The Enter key leads from field to field, and tells those who can't see it where they are. */
+/** The Enter key moves to the next field, and the screen reader with it. */
 function useFocusChain({ last_name, zip_code, pronouns, choice }: Form) {
   const lastName = useRef<TextInput>(null);
   const zipCode = useRef<TextInput>(null);

@@ -19,7 +19,6 @@ import { ProfilePicture } from '../ProfilePicture';
 import { isOther, MOST_LETTERS, PRONOUNS } from './form';
 import { usePublicInformation } from './PublicInformationHooks';
 
-/** Where a member says what others see of them. */
 const pronounChoices = Object.fromEntries(PRONOUNS.map((each) => [each, each]));
 
 export function PublicInformationScreen() {
@@ -128,7 +127,7 @@ const Section = ({ title, isFirst, children }: { title: string; isFirst?: boolea
   </View>
 );
 
-/** Lies over the picture. */
+/** Covers the picture. */
 const Upload = ({ onPress }: { onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} style={styles.upload}>
     <Icon icon_style="camera" width={40} height={40} tint={theme.colorStaticWhite} />
@@ -156,7 +155,7 @@ const ProfileInput = ({ label, note, isRequired, ...field }: FieldProps) => (
   </View>
 );
 
-/** The end of the form is far from the bar for those who go through it by ear. */
+/** A second "Save" button at the end of the form: with a screen reader, the one in the bar is far away. */
 function SaveForReaders({ onPress }: { onPress: () => void }) {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => watchScreenReader(setIsOn), []);

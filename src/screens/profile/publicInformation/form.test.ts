@@ -27,7 +27,7 @@ test.each<[boolean, Partial<Form>]>([
   [false, { zip_code: '8571a' }],
   [false, { bio: 'x'.repeat(301) }],
   [false, { pronouns: long }],
-  [true, { pronouns: long, choice: 'He/Him/His' }], // neither shown nor sent
+  [true, { pronouns: long, choice: 'He/Him/His' }], // the text is hidden then, and not sent
 ])('can be saved: %s, %j', (expected, typed) =>
   expect(validateState({ ...makeForm(user()), ...typed })).toBe(expected),
 );

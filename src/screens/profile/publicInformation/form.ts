@@ -9,7 +9,9 @@ export const PRONOUNS = ['She/Her/Hers', 'He/Him/His', 'They/Them/Their', OTHER,
 export const MOST_LETTERS = { bio: 300, pronouns: 40 };
 
 type Texts = Record<'first_name' | 'last_name' | 'zip_code' | 'pronouns' | 'bio', string>;
-/** `choice`: of the pronouns; for "Other" the text beside it counts. `image`: what is to become of the picture. */
+/**
+ * `choice`: the chosen pronouns, or "Other" for the text in `pronouns`. `image`: a new picture, or "NONE" to remove it.
+ */
 export type Form = Texts & { choice: string; image: ProfileImage };
 
 export function whichPronouns(pronouns: string) {
@@ -29,14 +31,14 @@ export const makeForm = ({ first_name, last_name, zip_code, pronouns, bio }: Cur
   image: {},
 });
 
-/** The pronouns as the server keeps them. Without a choice they stay. */
+/** The value to store. Without a choice it doesn't change. */
 function pronounsOf(form: Form, stored: string) {
   if (isOther(form)) return form.pronouns;
   if (!form.choice) return stored;
   return form.choice === NONE ? '' : form.choice;
 }
 
-/** What has changed, as typed. Blanks around a text are no change. */
+/** The changed fields. Spaces at the ends don't count as changes. */
 export function compare(user: Texts, form: Form) {
   const now: Texts = { ...form, pronouns: pronounsOf(form, user.pronouns) };
   const names = ['pronouns', 'first_name', 'last_name', 'zip_code', 'bio'] as const;
@@ -46,7 +48,7 @@ export function compare(user: Texts, form: Form) {
 
 const blank = (what: string) => `${what} must be at least one letter`;
 
-/** What to tell beside the fields. */
+/** The message below each field, or null. */
 export const findErrors = ({ first_name, last_name, zip_code }: Texts) => ({
   first_name: first_name.trim() ? null : blank('First name'),
   last_name: last_name.trim() ? null : blank('Last name'),

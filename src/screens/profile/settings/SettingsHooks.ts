@@ -18,7 +18,7 @@ export const SETTINGS_ITEMS: MenuItem[] = [
   { text: 'Terms of use', icon: 'paper', page: '/terms-of-use' },
 ];
 
-/** Names the identity provider too, unless it is the one that members use: testers then see where they are. */
+/** Also names the identity provider if it isn't the production one, so that testers see where they are. */
 export function formatVersion(authUrl: string) {
   if (StorybookOverrides.isStorybook) return '42.42.42 (42) (storybook)';
   const version = `${appVersion} (${buildNumber})`;

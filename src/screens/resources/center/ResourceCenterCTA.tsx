@@ -11,18 +11,18 @@ export type ResourceCenterCTAProps = {
   body: string;
   buttonTitle: string;
   onPress: () => void;
-  /** Of the block. */
+  /** The colour of this block. */
   waveBackgroundColor: ColorToken;
-  /** Of the block above, which the divider joins to this one. */
+  /** The colour of the block above. */
   tintColor: ColorToken;
   divider: TableDividerKind;
   customAccessibilityLabel?: string;
 };
 
-/** Invites to a part of the resources. */
+/** A block that opens a part of the resources. */
 export const ResourceCenterCTA = ({ image, title, body, buttonTitle, onPress, ...look }: ResourceCenterCTAProps) => {
   const { waveBackgroundColor, tintColor, divider } = look;
-  const hangs = divider === 'wave2'; // its shape belongs to the block above
+  const hangs = divider === 'wave2'; // this shape belongs to the block above
   return (
     <View style={styles.joined}>
       <TableDivider
@@ -53,7 +53,7 @@ export const ResourceCenterCTA = ({ image, title, body, buttonTitle, onPress, ..
 };
 
 const styles = StyleSheet.create({
-  joined: { marginTop: -1 }, // or a hair line would show between blocks of one colour
+  joined: { marginTop: -1 }, // otherwise some phones show a hairline between the blocks
   block: {
     gap: theme.sizeSpacer3,
     paddingTop: theme.sizeSpacer4,

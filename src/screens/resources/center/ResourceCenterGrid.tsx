@@ -28,7 +28,6 @@ function useOpenGuide() {
   };
 }
 
-/** The guides, two to a row. */
 export function ResourceCenterGrid({ items }: { items: MinimalLTD[] }) {
   const openGuide = useOpenGuide();
   return (

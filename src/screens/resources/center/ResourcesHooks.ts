@@ -18,11 +18,11 @@ const readGuides = ({ data }: { data?: ResourceCenterLTDsQuery }) => cleanMinima
 const readSection = ({ data }: { data?: PrintableDownloadsQuery }) =>
   cleanResourceSectionV2(data?.rcPrintableDownloads);
 
-/** Asks again for what has failed when the member comes back to the screen. */
+/** Repeats a failed query when the user returns to the screen. */
 function useRetry(error: unknown, refetch: () => Promise<unknown>) {
   const navigation = useNavigation();
   const retry = useEffectEvent(() => {
-    if (error) refetch().catch(() => {}); // `error` tells
+    if (error) refetch().catch(() => {}); // the query's `error` shows it
   });
   useEffect(() => navigation.addListener('focus', () => retry()), [navigation]);
 }
@@ -45,7 +45,7 @@ export function useResources() {
   const { topicId } = useParams<'ResourcesScreen'>();
   useEffect(() => {
     if (!topicId) return;
-    setParams({ topicId: undefined }); // so that the same guide can be asked for again
+    setParams({ topicId: undefined }); // so that a link can open the same guide again
     navigate('ResourceGuideScreen', { id: topicId });
   }, [topicId, navigate, setParams]);
 
@@ -72,7 +72,7 @@ export function useResources() {
   };
 }
 
-/** What a section of printables is about; nothing while it is on its way. */
+/** The title and texts of a section of printables; a placeholder if it can't be loaded. */
 export function useSection(slug: string) {
   const { navigate } = useMergeNavigation();
   const { mappedData, loading, error, refetch } = useMappedQueryV2(readSection, PRINTABLE_DOWNLOADS, {

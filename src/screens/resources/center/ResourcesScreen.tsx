@@ -14,7 +14,7 @@ import { lookAt } from './sections';
 const PEACH = 'colorBackgroundHighPeachTint';
 const CREAM = 'colorBackgroundPageCreamLite';
 
-/** The first page of the resources: guides, the behavior coach, and sections of printables. */
+/** The root of the resources tab. */
 export function ResourcesScreen() {
   const { ref, scrolling, ltds, loading, error, refetch, sections, onBehaviorCoach } = useResources();
   if (loading) return <InlineSpinner show debugName="Resources" spinnerBackgroundColor={CREAM} />;
@@ -74,14 +74,14 @@ function Section({ slug, index }: { slug: string; index: number }) {
   );
 }
 
-const BEYOND = 500; // colours what shows above the page when it is pulled down
+const OVERSCROLL = 500; // keeps the colour above the page when it is pulled down
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme[PEACH] },
-  top: { marginTop: -BEYOND, paddingTop: BEYOND, backgroundColor: theme[CREAM] },
+  top: { marginTop: -OVERSCROLL, paddingTop: OVERSCROLL, backgroundColor: theme[CREAM] },
   guides: {
     gap: theme.sizeSpacer3,
-    marginTop: -1, // or a hair line would show below the wave
+    marginTop: -1, // otherwise some phones show a hairline below the wave
     backgroundColor: theme[PEACH],
     paddingTop: theme.sizeSpacer4,
     paddingHorizontal: theme.sizeSpacer5,

@@ -2,7 +2,7 @@ import { StatsigGates, useGate } from '@/analytics/gates';
 import type { ResourceSection } from '@/data/resource/printableMapper';
 import type { TableDividerKind } from '@/design/TableDivider';
 
-/** The sections of printables that this member gets, from the top. */
+/** The sections of printables that are switched on for this member, in order. */
 export function useShownSections() {
   const isShown = {
     pta: useGate(StatsigGates.ParentTeacherConference),
@@ -18,7 +18,7 @@ const PEACH = 'colorBackgroundHighPeachTint';
 const CREAM = 'colorBackgroundPageCreamLite';
 const dividers: TableDividerKind[] = ['wave', 'slope', 'triangle', 'wave2', 'triangle', 'slope'];
 
-/** The blocks of the page take turns in their colours; each divider leads over from the one above. */
+/** The colours of the blocks alternate, and each divider joins a block to the one above. */
 export const lookAt = (index: number) =>
   ({
     divider: dividers[index % dividers.length]!,
@@ -29,7 +29,7 @@ export const lookAt = (index: number) =>
 const QUESTION_MARK =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAABgAAAAQAQMAAAA26i3WAAAABlBMVEX///+5R1aifTviAAAAJ0lEQVR42mNgAAEbIK4D4udAfBiImYGYHYj5gFgGiCWgmAGNzcAAAIYAAvmEnBDkAAAAAElFTkSuQmCC';
 
-/** Stands in for a section that the server does not know, or did not give. */
+/** For sections that the server doesn't know or couldn't send. */
 export const makePlaceholder = (slug: string): ResourceSection => ({
   slug,
   title: slug,

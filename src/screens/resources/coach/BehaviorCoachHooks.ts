@@ -9,12 +9,12 @@ import type { BehaviorCoachDataQuery, BehaviorCoachTipsQuery } from '@/data/type
 const readOptions = ({ data }: { data?: BehaviorCoachDataQuery }) => cleanBehaviorCoachV2(data?.behaviorCoachInitData);
 const readAdvice = ({ data }: { data?: BehaviorCoachTipsQuery }) => cleanBehaviorCoachTipsV2(data?.behaviorCoachTips);
 
-/** A question with the server's answers to choose from; `chosen` is what the server calls the member's. */
+/** A question with the server's choices. `chosen` is the server's value for the selected one. */
 function useChoice(choices: PickerChoice[] = [], label: string, placeholder: string, chosenLabel: string) {
   const [value, onChange] = useState<string>();
   const chosen = choices.find((one) => one.label === value)?.value;
   const spoken = chosen ? `${chosenLabel} ${chosen}` : label;
-  // By their labels: an object would put values that are numbers first, whatever the server's order.
+  // Uses the labels as keys: objects list numeric keys first, which would change the order.
   const options = Object.fromEntries(choices.map((one) => [one.label, one.label]));
   return { chosen, select: { label, spoken, placeholder, options, value, onChange } };
 }
@@ -38,7 +38,7 @@ export function useBehaviorCoach() {
     record({ event_type: MirravelEvents.BehaviorTips, grade_level: age, behavior_challenge: behavior });
     void findTips({ variables: { age, behavior } });
   };
-  const loadOptions = () => void offer.refetch().catch(() => {}); // its error tells
+  const loadOptions = () => void offer.refetch().catch(() => {}); // the query's `error` shows it
   return {
     tips: advice.mappedData?.tips ?? [],
     links: advice.mappedData?.links ?? [],
@@ -47,7 +47,7 @@ export function useBehaviorCoach() {
     challenge: challenge.select,
     valid: !!age && !!behavior,
     onPress,
-    /** For when something could not be loaded. */
+    /** Repeats what has failed to load; undefined if nothing has. */
     onRetry: (offer.error && loadOptions) || (advice.error && onPress),
   };
 }

@@ -13,7 +13,7 @@ import { ResourcePicture } from '../parts/ResourcePicture';
 import { useOpenPage } from '../parts/useOpenPage';
 import { useBehaviorCoach } from './BehaviorCoachHooks';
 
-/** Tips for what a child of a certain age does. */
+/** Gives tips for a child's age and behavior. */
 export function BehaviorCoachScreen() {
   const { grade, challenge, valid, loading, onPress, onRetry, tips, links } = useBehaviorCoach();
   const button = (

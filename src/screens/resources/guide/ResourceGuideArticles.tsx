@@ -6,7 +6,6 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useSharedFeedHooks } from '@/feed/useSharedFeedHooks';
 
-/** Articles to read on, side by side. */
 export const ResourceGuideArticles = memo(function ResourceGuideArticles(props: { articles: SimplifiedArticle[] }) {
   const { onPressArticle, bookmarkOrUnbookmarkArticle } = useSharedFeedHooks();
   return (

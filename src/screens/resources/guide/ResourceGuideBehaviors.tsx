@@ -9,7 +9,7 @@ import { theme } from '@/design/theme';
 import { Unfolding } from '../parts/Unfolding';
 import { useOpenPage } from '../parts/useOpenPage';
 
-/** What a child may do, each with the reason for it and where to read on. */
+/** Typical behaviors, each with its reason and a link. */
 export const ResourceGuideBehaviors = memo(function ResourceGuideBehaviors(props: { behaviors: GuideBehavior[] }) {
   const [expanded, setExpanded] = useState<Record<string, boolean>>({});
   return (

@@ -14,10 +14,10 @@ import { ResourceGuideArticles } from './ResourceGuideArticles';
 import { ResourceGuideBehaviors } from './ResourceGuideBehaviors';
 import { useResourceGuide } from './ResourceGuideHooks';
 
-/** All there is on one learning difference: in the resources, and above a search or a feed that led here. */
+/** The guide to a learning difference. It has two routes: one in the resources, one above other tabs. */
 export function ResourceGuideScreen() {
   const { id = '' } = useParams<'ResourceGuideScreen'>();
-  return <Page key={id} id={id} />; // another guide starts at its top
+  return <Page key={id} id={id} />; // the key makes another guide start at its top
 }
 
 function Page({ id }: { id: string }) {
@@ -54,7 +54,7 @@ const Guide = ({ id, title, description, hero_img, tips, behaviors, diveDeeperLi
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme[PAPER] },
   content: { paddingBottom: theme.sizeSpacer6 },
-  /** As the pictures are drawn: it keeps their place. */
+  /** The same size as the picture, to keep its room while it loads. */
   picture: { aspectRatio: 2, maxHeight: 250, borderRadius: 4, overflow: 'hidden' },
   part: { paddingTop: theme.sizeSpacer4, paddingHorizontal: theme.sizeSpacer4 },
 });

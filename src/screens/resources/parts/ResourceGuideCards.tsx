@@ -20,7 +20,7 @@ const colors = [
   theme.colorStaticMidblueLite,
 ];
 
-/** Tips on cards that all open and close together. `children` stand beside the control that does it. */
+/** Cards with tips, which open and close together. `children` are drawn beside that button. */
 export const ResourceGuideCards = memo(function ResourceGuideCards(props: {
   cards: ResourceTip[];
   children: ReactNode;
@@ -33,7 +33,7 @@ export const ResourceGuideCards = memo(function ResourceGuideCards(props: {
       <Row style={styles.top}>
         <View style={styles.beside}>{props.children}</View>
         {!isReaderOn && (
-          // Each card's own title does the same for those who can't see this.
+          // Hidden from screen readers and the keyboard, which open each card by its title.
           <Touchable aria-hidden tabIndex={-1} hitSlop={12} onPress={toggle}>
             <Text size={2} bold underline>
               {expanded ? 'Collapse all' : 'Expand all'}

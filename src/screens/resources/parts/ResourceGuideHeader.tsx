@@ -44,13 +44,13 @@ export function ResourceGuideHeader({ body, children, title, id, target }: Props
   );
 }
 
-const BEYOND = 500; // colours what shows above the page when it is pulled down
+const OVERSCROLL = 500; // keeps the colour above the page when it is pulled down
 
 const styles = StyleSheet.create({
   top: {
     gap: theme.sizeSpacer4,
-    marginTop: -BEYOND,
-    paddingTop: BEYOND,
+    marginTop: -OVERSCROLL,
+    paddingTop: OVERSCROLL,
     paddingHorizontal: theme.sizeSpacer4,
     backgroundColor: theme.colorBackgroundHighPeachTint,
   },

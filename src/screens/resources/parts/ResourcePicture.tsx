@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MemoizedFastImage } from '@/design/MemoizedFastImage';
 
-/** A picture that comes with the app, or the address of one. */
+/** One of the app's own pictures, or a web address. */
 export type PictureSource = number | string;
 
 type Props = { source: PictureSource; fit?: 'contain' | 'cover'; style: StyleProp<ViewStyle> };
 
-/** Keeps its place while it loads. */
+/** Keeps its room while it loads. */
 export const ResourcePicture = ({ source, fit = 'cover', style }: Props) => (
   <View style={[styles.frame, style]}>
     {typeof source === 'string' ? (

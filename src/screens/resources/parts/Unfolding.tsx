@@ -7,11 +7,11 @@ import { useOpenPage } from './useOpenPage';
 
 type Props = {
   title: string;
-  /** All that the open part says, for a screen reader. */
+  /** The text of the open part, for screen readers. */
   text: string;
   links: ResourceLink[];
   expanded: boolean;
-  /** Of the head. */
+  /** A press on `head`. */
   onPress: () => void;
   head: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A head that unfolds what it stands for. To a screen reader all of it is open, and one element that leads on. */
+/** Opens and closes below `head`. Screen readers get all of it as one element that opens the link. */
 export function Unfolding({ title, text, links, expanded, onPress, head, style, openStyle, children }: Props) {
   const isReaderOn = useIsScreenReaderOn();
   const openPage = useOpenPage();

@@ -2,7 +2,7 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useSearchFromHome } from '@/navigation/hooks';
 
-/** The bar of a page of the resources: its title shows once the page's own is scrolled away. */
+/** Sets the bar of a page of the resources. The title shows once the page's own has scrolled away. */
 export function useResourceBar(title: string, onBackPress: () => void) {
   const { onSearchIconPressed } = useSearchFromHome();
   useStickyNavbar({

@@ -18,7 +18,7 @@ function usePDLinkArticle({ article, url }: ResourceLink) {
   };
 }
 
-/** One download, or an article that belongs with them, which can be saved. */
+/** A download, or a related article, which can be saved. */
 export function PDLinkArticle(link: ResourceLink) {
   const { bookmarked, onBookmark, onPressItem } = usePDLinkArticle(link);
   const saveLabel = `${bookmarked ? 'Un-Bookmark' : 'Bookmark'} this article`;

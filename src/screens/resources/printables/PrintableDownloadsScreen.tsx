@@ -11,7 +11,6 @@ import type { ResourceTarget } from '../parts/resourceTarget';
 import { PDLinkArticle } from './PDLinkArticle';
 import { usePrintableDownloads } from './PrintableDownloadsHooks';
 
-/** The printables of one section, by topic. */
 export function PrintableDownloadsScreen() {
   const { printable, loading, section, scrolling } = usePrintableDownloads();
   if (loading)
@@ -38,13 +37,13 @@ const Header = ({ slug, title, description, image_url }: ResourceSection) => (
   <ResourceGuideHeader
     title={title}
     body={description}
-    target={{ type: 'resources', section: slug } as ResourceTarget} // the server may know more sections than links do
+    target={{ type: 'resources', section: slug } as ResourceTarget} // the server may add sections
   >
     <ResourcePicture source={image_url} fit="contain" style={styles.picture} />
   </ResourceGuideHeader>
 );
 
-// The same download may stand under two topics.
+// A download can occur under several topics.
 const keyOf = ({ id }: PrintableDownloadRow, index: number) => `${id} ${index}`;
 
 const drawRow = (row: PrintableDownloadRow) =>

@@ -22,7 +22,6 @@ function useArticleItem({ id, url, bookmarkedAt }: SimplifiedArticle) {
   };
 }
 
-/** One of the saved articles. */
 export const SavedArticle = memo(function SavedArticle(article: SimplifiedArticle) {
   const { onBookmark, onPressArticle, savedAt } = useArticleItem(article);
   const { title, image, isBookmarked } = article;

@@ -8,7 +8,6 @@ import { SavedArticle } from './SavedArticle';
 import { useSavedContent } from './SavedContentHooks';
 import { SavedContentTabBar } from './SavedContentTabBar';
 
-/** What the member has saved: posts, and articles. */
 export function SavedContentScreen() {
   const { selected, setSelected, posts, articles, scrolling } = useSavedContent();
   const refresh = () => {

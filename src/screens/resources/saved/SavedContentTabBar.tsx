@@ -3,7 +3,6 @@ import { ProfileTop } from '@/design/ProfileTop';
 
 type Props = { selected: 0 | 1; onToggle: (tab: 0 | 1) => void; postCount: number; articleCount: number };
 
-/** The head of the saved content: what there is, and how much of it. */
 export const SavedContentTabBar = ({ selected, onToggle, postCount, articleCount }: Props) => (
   <ProfileTop title="Saved">
     <CountedTabs

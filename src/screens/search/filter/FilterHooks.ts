@@ -8,7 +8,7 @@ import { useFilterAction } from '@/store/filter/filter';
 const toggle = <Value>(list: Value[], value: Value) =>
   list.includes(value) ? list.filter((other) => other !== value) : [...list, value];
 
-/** Holds what is chosen until "Show posts" is pressed. */
+/** Keeps the choice until "Show posts" is pressed. */
 export function useFilterChoice() {
   const { id = 'home' } = useParams<'FilterModal'>();
   const saved = useFilterSelection(id);

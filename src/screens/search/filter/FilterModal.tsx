@@ -23,7 +23,6 @@ const postTypes = [
   [PostType.GENERAL, 'Other'],
 ] as const;
 
-/** How a feed is to be sorted, and what of it to show. */
 export function FilterModal() {
   const { sort, onSort, isChecked, onUserType, onPostType, clearAll, onFilter } = useFilterChoice();
   return (
@@ -95,7 +94,7 @@ const Choice = ({ role, title, isOn, onPress }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: theme.sizeSpacer4, paddingBottom: 150 }, // the last rows scroll clear of the button
+  content: { paddingHorizontal: theme.sizeSpacer4, paddingBottom: 150 }, // lets the last rows scroll above the floating button
   header: { color: theme.colorForegroundSlate },
   subtitle: { marginTop: theme.sizeSpacer3 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer3, paddingVertical: theme.sizeSpacer2 },

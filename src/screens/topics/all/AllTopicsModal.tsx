@@ -4,7 +4,7 @@ import { useOpenTopic } from '@/cards/topic/useOpenTopic';
 import { BottomSheet } from '@/design/BottomSheet';
 import { theme } from '@/design/theme';
 
-/** Lies above the tabs: what is opened from it there takes its place. */
+/** Opens above the tabs; opening a topic in them closes it. */
 export const AllTopicsModal = () => (
   <BottomSheet title="Browse all topics" closeLabel="Close group selection" color="colorBackgroundPagePeachTint">
     <ScrollView contentContainerStyle={styles.content}>

@@ -6,7 +6,6 @@ import { theme } from '@/design/theme';
 import { useIsScreenReaderOn } from '@/design/useIsScreenReaderOn';
 import { useTopicsYouFollow } from './TopicsYouFollowHooks';
 
-/** Members choose here what they want to see more of. */
 export function TopicsYouFollowScreen() {
   const { selected, onSelect, onPress, valid } = useTopicsYouFollow();
   const isReaderOn = useIsScreenReaderOn();

@@ -12,7 +12,6 @@ import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { useTopic } from './TopicHooks';
 
-/** A topic's own page: its groups, and what there is to read on it. */
 export function TopicScreen() {
   const { topicId, topic, scrolling, followOrUnfollowTopic, ...articleActions } = useTopic();
   if (!topic) return <InlineSpinner show debugName="topic screen loading" />;
