@@ -76,7 +76,6 @@ export interface RouteParams {
   BehaviorTrackerLog: TrackerLog;
   BehaviorTrackerLogIntro: TrackerLog;
   BehaviorTrackerTips: Response;
-  BehaviorTrackerTodaysSummary: Response;
   CalmingTips: Response;
   LogAnOutburstIntro: Response;
   OutburstTips: Response;

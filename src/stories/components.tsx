@@ -9,7 +9,7 @@ import { makeUser } from '@/devtools/records/people';
 import { makePost, TEST_POST } from '@/devtools/records/posts';
 import { HomeHeader } from '@/headers/home/HomeHeader';
 import { Update } from '@/screens/app/update/UpdateModal';
-import { exercisesTab } from './exercisesTab';
+import { communityWidgets } from './communityWidgets';
 import { exerciseWidgets } from './exerciseWidgets';
 import { ratings } from './ratings';
 import { storiesIn } from './storyInfo';
@@ -48,7 +48,7 @@ const simplePosts = [
 ];
 
 export const ComponentsStoryIndex = storiesIn('Components', {
-  ...exercisesTab,
+  ...communityWidgets,
   ...exerciseWidgets,
   ...ratings,
   FullScreenSpinner: { component: () => <FullScrenSpinnerDoomed spinnerBackgroundColor="colorStaticPeachTint" /> },

@@ -9,12 +9,13 @@ import { Radio } from '@/design/Radio';
 import { Switch } from '@/design/Switch';
 import * as textStyles from '@/design/textStyles';
 import { theme } from '@/design/theme';
+import { storiesOf } from './registry';
 import { CC, Scroll } from './storyInfo';
 
 const sentence = 'Three math problems. Fifty minutes.';
 
 /** All of a kind on one page, to compare them with each other. */
-export const designStories = {
+const drawings = {
   Choices: () => (
     <CC>
       <Checkbox />
@@ -57,6 +58,9 @@ export const designStories = {
     </Scroll>
   ),
 };
+
+const design = storiesOf('Design');
+for (const [name, Drawing] of Object.entries(drawings)) design.add(name, () => <Drawing />);
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.sizeSpacer4, padding: theme.sizeSpacer4 },

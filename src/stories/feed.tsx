@@ -1,54 +1,28 @@
+import { Fragment } from 'react';
 import type { GroupSummary } from '@/data/group/groupSummaryMapper';
 import { makeArticle } from '@/devtools/records/articles';
 import { makeGroup, TEST_MINIMAL_EXPERT_GROUP } from '@/devtools/records/groups';
 import { TEST_INTERNAL_EXPERT_USER } from '@/devtools/records/people';
-import { thumbnail, tile } from '@/devtools/records/pictures';
+import { tile } from '@/devtools/records/pictures';
 import { makePost } from '@/devtools/records/posts';
 import { drawFeedItem } from '@/feed/drawings';
 import type { SharedFeedItem } from '@/feed/feedItems';
 import { makeGroupItem } from '@/feed/groupItem';
-import { useAnnouncements } from '@/feed/useAnnouncements';
 import { useSharedFeedHooks } from '@/feed/useSharedFeedHooks';
 import { FilterModal } from '@/screens/search/filter/FilterModal';
 import { storiesOf } from './registry';
 import { Scroll } from './storyInfo';
 
-type GuideLook = [title: string, description: string, backgroundColor: string, borderColor: string];
-
-const guides: Record<string, GuideLook> = {
-  BehaviorCoach: ['Behavior Coach', 'What is behind the behavior? Find a way to answer it.', '#F6EED9', '#E2B577'],
-  ResourceCenter: ['Visit our Resource Center', 'Read. Print. Breathe.', '#FEF8EF', '#E2B577'],
-  ADHD: ['ADHD 101', 'It is not a lack of effort. See what it is, and what helps.', '#FE9378', '#06748D'],
-  Dyslexia: ['Dyslexia 101', 'Reading can be hard for bright children. Start here.', '#D0ECF0', '#06748D'],
-  Dyscalculia: ['Dyscalculia 101', 'Some minds meet numbers late. Start here.', '#FED1C8', '#FE9378'],
-  Executive: ['Executive Functioning 101', 'Starting, planning, stopping. Help for all three.', '#F2E3BD', '#E2B577'],
-  Written: ['Written Expression Disorder 101', 'Full of ideas, and nothing on the page.', '#E2B577', '#AE864B'],
-};
-
-const guideItem = ([title, description, backgroundColor, borderColor]: GuideLook): SharedFeedItem => ({
-  type: 'joriva_guide101',
-  paddingBelow: 'sizeSpacer4',
-  jorivaGuide101: {
-    type: '101Guide',
-    id: 'JorivaGuide101-1',
-    title,
-    description,
-    cta: 'Read more',
-    link: 'http://localhost/community-app/resources/guide/adhd',
-    svgUrl: thumbnail,
-    backgroundColor,
-    borderColor,
-  },
-});
-
 const Items = ({ items }: { items: SharedFeedItem[] }) => {
   const tools = useSharedFeedHooks();
-  return <Scroll>{items.map((item) => drawFeedItem(item, tools))}</Scroll>;
+  return (
+    <Scroll>
+      {items.map((item, index) => (
+        <Fragment key={index}>{drawFeedItem(item, tools)}</Fragment>
+      ))}
+    </Scroll>
+  );
 };
-
-const experiments = storiesOf('Experiments');
-for (const [name, look] of Object.entries(guides))
-  experiments.add(`Guides101${name}`, () => <Items items={[guideItem(look)]} />);
 
 const topic = {
   id: 'mock-topic',
@@ -81,10 +55,6 @@ const summary: GroupSummary = {
 };
 
 storiesOf('Modules')
-  .add('ResourceCenter', () => <Items items={[{ type: 'resource_center', ...below }]} />)
-  .add('MeetTheCommunity', () => (
-    <Items items={[{ type: 'meet_the_community_no_gradient', postsIds: ['mock-post-01', 'mock-post-02'], ...below }]} />
-  ))
   .add('FeedTexts', () => (
     <Items
       items={[
@@ -97,7 +67,6 @@ storiesOf('Modules')
       ]}
     />
   ))
-  .add('Announcements', () => <Items items={useAnnouncements().announcements} />)
   .add('Filter', () => <Items items={[{ type: 'filter', ...below }]} />)
   .add('FilterModal', () => <FilterModal />)
   .add('LowEngagement', () => (
@@ -113,7 +82,6 @@ storiesOf('Modules')
       ]}
     />
   ))
-  .add('Search', () => <Items items={[{ type: 'search_module', ...below }]} />)
   .add('Topics', () => (
     <Items
       items={[
@@ -178,52 +146,6 @@ storiesOf('Modules')
           ...below,
         },
         { type: 'expert_group', title: 'Amara’s group', group: TEST_MINIMAL_EXPERT_GROUP, ...below },
-      ]}
-    />
-  ))
-  .add('ExpertQuestion', () => (
-    <Items items={[{ type: 'expert_prompt_question', promptId: 'question', expertId: 'osei', ...below }]} />
-  ))
-  .add('ExpertCarousel', () => (
-    <Items
-      items={[
-        {
-          type: 'expert_prompt_carousel',
-          promptId: 'carousel',
-          expertId: 'osei',
-          postIds: ['mock-post-01', 'mock-post-02'],
-          ...below,
-        },
-      ]}
-    />
-  ))
-  .add('TransitionalPeriodCarousel', () => (
-    <Items
-      items={[
-        {
-          type: 'transitional_period_carousel_module',
-          moduleId: 'move',
-          groupId: 'g-teens',
-          subtitle: 'Is middle school or high school coming up?',
-          newPostCount: 12,
-          postIds: ['mock-post-01', 'mock-post-02'],
-          ...below,
-        },
-      ]}
-    />
-  ))
-  .add('TransitionalPeriodQuestion', () => (
-    <Items
-      items={[
-        {
-          type: 'transitional_period_question_module',
-          moduleId: 'question',
-          groupId: 'g-teens',
-          title: 'A new school is a big step.',
-          subtitle: 'Ask parents who have just been through it.',
-          placeholder: null,
-          ...below,
-        },
       ]}
     />
   ));

@@ -20,8 +20,8 @@ function register(story: Story) {
 }
 
 for (const [name, info] of Object.entries(StoryCatalog)) {
-  const { suite, component, stackNavigationOptions: options, skipSnapshotTest } = info;
-  register({ suite, name, component, screenOptions: { options }, skipSnapshotTest });
+  const { suite, component, stackNavigationOptions: options, initialParams, skipSnapshotTest } = info;
+  register({ suite, name, component, screenOptions: { options, initialParams }, skipSnapshotTest });
 }
 
 /** For stories that need more than props, such as route parameters or a header. */

@@ -1,11 +1,9 @@
-import type { GuideBehavior } from '@/data/resource/guideMapper';
 import type { ResourceTip } from '@/data/resource/resourceMapper';
 import { Text } from '@/design/Text';
 import { makeArticle } from '@/devtools/records/articles';
 import { thumbnail } from '@/devtools/records/pictures';
 import { showAlert } from '@/platform/alert';
 import { ResourceCenterCTA } from '@/screens/resources/center/ResourceCenterCTA';
-import { ResourceGuideBehaviors } from '@/screens/resources/guide/ResourceGuideBehaviors';
 import { ResourceGuideCards } from '@/screens/resources/parts/ResourceGuideCards';
 import { PDLinkArticle } from '@/screens/resources/printables/PDLinkArticle';
 import { SavedArticle } from '@/screens/resources/saved/SavedArticle';
@@ -17,12 +15,6 @@ const link = { id: '1', url: 'http://localhost/articles/calmer-mornings', link_t
 const tips: ResourceTip[] = ['Getting out the door', 'Homework', 'Mealtimes', 'Chores', 'Screen time', 'Bedtime'].map(
   (title) => ({ id: title, title, description: 'One direction at a time. Wait until it’s done.', links: [link] }),
 );
-const behaviors: GuideBehavior[] = ['Interrupting', 'Always moving'].map((title) => ({
-  id: title,
-  title,
-  description: 'There is a reason for it.',
-  links: [link],
-}));
 const article = makeArticle({ id: 'saved', bookmarkedAt: '2026-01-01T00:00:00Z', isBookmarked: true });
 
 storiesOf('Resources')
@@ -33,7 +25,6 @@ storiesOf('Resources')
       </ResourceGuideCards>
     </Scroll>
   ))
-  .add('ResourceGuideBehaviors', () => <ResourceGuideBehaviors behaviors={behaviors} />)
   .add('ResourceCenterCTA', () => (
     <ResourceCenterCTA
       image={thumbnail}

@@ -39,14 +39,14 @@ function outline(node: ReactTestRendererNode, depth = ''): string[] {
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
 const makeTest =
-  ({ component, predicates, ...surroundings }: StoryInfo) =>
+  ({ component, predicates, initialParams, ...surroundings }: StoryInfo) =>
   async () => {
     render(
       <SafeAreaProvider initialMetrics={metrics}>
         <NavigationContainer>
           <Testable {...surroundings}>
             <Stack.Navigator>
-              <Stack.Screen name="Story" getComponent={() => component} />
+              <Stack.Screen name="Story" getComponent={() => component} initialParams={initialParams} />
             </Stack.Navigator>
           </Testable>
         </NavigationContainer>

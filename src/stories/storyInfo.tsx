@@ -10,6 +10,8 @@ export type StoryInfo = Surroundings & {
   /** The snapshot waits for these: texts, or "testid:" with a test id. */
   predicates: string[];
   stackNavigationOptions?: StackNavigationOptions;
+  /** What the screen's route takes. */
+  initialParams?: object;
   /** Moves, or shows too much to be kept as a text. */
   skipSnapshotTest?: boolean;
 };

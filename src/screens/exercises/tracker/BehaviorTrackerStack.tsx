@@ -4,6 +4,7 @@ import { BHLandingCard } from '@/cards/exercise/BHLandingCard';
 import { BHProgressTracker } from '@/cards/exercise/BHProgressTracker';
 import type { TipWhyMapper } from '@/cards/exercise/tipMapper';
 import { useBehaviorTrackerLog } from '@/cards/exercise/useBehaviorTrackerLog';
+import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
 import { useSurveyHome } from '@/data/survey/useSurveySummary';
 import { stickyNavBarDefault, under } from '@/headers/factories';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
@@ -19,6 +20,13 @@ import { enumToSvg, enumToText, summaryToEmojiText, toChoice } from './answers';
 import { BHBehaviorTrackSummary } from './BHBehaviorTrackSummary';
 import { BehaviorTrackerHistoryComponent } from './BehaviorTrackerHistory';
 import { BehaviorTrackerIntro, BehaviorTrackerLogComponent } from './BehaviorTrackerLog';
+
+declare module '@/navigation/routeParams' {
+  interface RouteParams {
+    /** The response that has just been given; `summary`, for stories, is of one that was never sent. */
+    BehaviorTrackerTodaysSummary: { responseId?: number; summary?: Pick<TBHSurveyOverallSummary, 'question_summary'> };
+  }
+}
 
 type Titles = { [Key in BHQuestionKey]?: string };
 
@@ -97,9 +105,9 @@ const InsightsBehaviorTrackerComponent = () => (
 );
 
 function TodaysSummaryTrackerComponent() {
-  const { responseId } = useParams<'BehaviorTrackerTodaysSummary'>();
+  const { responseId, summary } = useParams<'BehaviorTrackerTodaysSummary'>();
   const response = useFinishedResponse('BEHAVIOR_TRACKER', responseId);
-  const { question_summary = [] } = response.summaryData ?? {};
+  const { question_summary = [] } = summary ?? response.summaryData ?? {};
   return (
     <LogSummary surveyKey="BEHAVIOR_TRACKER" log={{ ...response, isSaved: true }} route="BehaviorTrackerTodaysSummary">
       <SummaryPage

@@ -34,7 +34,7 @@ export function PinnedResourcesModule({ groupId }: { groupId: string }) {
   );
 }
 
-function PinnedResourcesComponent({ items }: { items: PinnedItem[] }) {
+export function PinnedResourcesComponent({ items }: { items: PinnedItem[] }) {
   const { onPressArticle, bookmarkOrUnbookmarkArticle } = useSharedFeedHooks();
   return (
     <FlatList

@@ -32,7 +32,7 @@ export const ResourceGuideBehaviors = memo(function ResourceGuideBehaviors(props
 
 type Props = GuideBehavior & { expanded: boolean; onPress: () => void };
 
-function ResourceGuideBehavior({ title, description, links, expanded, onPress }: Props) {
+export function ResourceGuideBehavior({ title, description, links, expanded, onPress }: Props) {
   const openPage = useOpenPage();
   const names = links.map(({ link_text }) => link_text ?? '');
   return (
