@@ -90,6 +90,7 @@ test('a parent changes a comment, and reports a post', async ({ page, world }) =
   await world.control('rules', { operation: 'UpdateComment', times: 1, error: 'Not now' });
   await post(page).click();
   await expect(page.getByText(refused)).toBeVisible();
+  await world.control('rules', { operation: 'UpdateComment', times: 1, cut: true });
   await post(page).click();
   await expect(field).toBeHidden();
   await expect(page.getByText('It hangs on our door now.')).toBeVisible();

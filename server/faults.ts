@@ -10,7 +10,7 @@ export type Rule = {
   times?: number;
   /** Milliseconds before anything else happens. */
   delay?: number;
-  /** Cuts the connection in the middle of the answer. */
+  /** Does what is asked, and cuts the connection in the middle of the answer. */
   cut?: boolean;
   /** Answers with this HTTP status. */
   status?: number;

@@ -77,7 +77,6 @@ const text = (body: unknown) => (typeof body === 'string' ? body : JSON.stringif
 
 async function faultyAnswer(rule: Rule, call: Call): Promise<Answer | undefined> {
   if (rule.delay) await wait(rule.delay);
-  if (rule.cut) throw new Cut('The connection was cut.');
   if (rule.status) return { status: rule.status, body: { message: `Status ${rule.status}, as asked for` } };
   if (rule.error) return { body: { data: null, errors: [{ message: rule.error }] } };
   if (rule.answer) return { body: rule.answer };
@@ -97,6 +96,7 @@ async function worldAnswer(given: Omit<Call, 'world'>): Promise<Answer | undefin
   const answer = rule ? await faultyAnswer(rule, call) : await trueAnswer(call);
   if (answer) world.requests.push({ ...request, status: answer.status ?? 200 });
   world.requests.splice(0, world.requests.length - KEPT);
+  if (rule?.cut) throw new Cut('The connection was cut.'); // after the work: the app can't know whether it was done
   return answer;
 }
 

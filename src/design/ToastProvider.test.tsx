@@ -64,6 +64,18 @@ test.each([
   }
 });
 
+test('a failure is no longer told once the work starts again', async () => {
+  const { spinUntilDone } = open();
+  await act(async () => {
+    await spinUntilDone(fail);
+  });
+  await pass(1000);
+  expect(screen.getByText(failed)).toBeOnTheScreen();
+  await act(async () => void spinUntilDone(() => new Promise(() => {})));
+  await pass(1000);
+  expect(screen.queryByText(failed)).toBeNull();
+});
+
 test('what fails again while its toast leaves is told again', async () => {
   const { show } = open();
   await act(async () => show('Failed'));

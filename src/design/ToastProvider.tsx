@@ -1,9 +1,9 @@
-import { createContext, useContext, useEffect, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { boxShadow } from './boxShadow';
 import { Icon } from './Icon';
-import { useSpinnerError } from './spinner/useSpinner';
+import { useSpinnerError, useSpinState } from './spinner/useSpinner';
 import { Text } from './Text';
 import { theme } from './theme';
 import { useToastState, type ShowToast } from './useToastState';
@@ -29,13 +29,19 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
       <Animated.View aria-live="polite" style={[styles.slide, styles[position], { transform: [{ translateY }] }]}>
         {toast && <Toast title={toast.title} onPress={dismiss} />}
       </Animated.View>
-      <SpinnerErrors show={show} />
+      <SpinnerErrors show={show} dismiss={() => toast?.title === FAILED && dismiss()} />
     </ToastContext>
   );
 }
 
-/** The spinner lies above this provider, so its failures are fetched. */
-function SpinnerErrors({ show }: { show: ShowToast }) {
+/** The spinner lies above this provider, so its failures are fetched. They are no news any more once it turns again. */
+function SpinnerErrors({ show, dismiss }: { show: ShowToast; dismiss: () => void }) {
+  const isSpinning = !!useSpinState()?.spinning.length;
+  const onStart = useEffectEvent(dismiss);
+  useEffect(() => {
+    if (isSpinning) onStart();
+  }, [isSpinning]);
+
   const [error, dispatch] = useSpinnerError();
   useEffect(() => {
     if (!error) return;

@@ -15,24 +15,18 @@ function Bookmark() {
   return <Text onPress={onPress}>{isSaved ? 'Saved' : 'Not saved'}</Text>;
 }
 
-test.each<[what: string, meanwhile: () => Promise<unknown>, presses: number]>([
-  ['saved on another device meanwhile', () => control('members/maya', { savedArticles: [articleId] }), 1],
-  [
-    'saved by a press whose answer was lost',
-    () => control('rules', { operation: 'BookmarkArticle', times: 1, cut: true }),
-    2,
-  ],
-])('an article %s is saved in the end, as the button says', async (_, meanwhile, presses) => {
+test.each<[what: string, meanwhile: () => Promise<unknown>]>([
+  ['saved on another device meanwhile', () => control('members/maya', { savedArticles: [articleId] })],
+  ['whose first answer gets lost', () => control('rules', { operation: 'BookmarkArticle', times: 1, cut: true })],
+])('an article %s is saved in the end, as the button says', async (_, meanwhile) => {
   await control('reset', {});
   const app = await renderAs('maya', async (client) => {
     await client.query({ query: ARTICLE_QUERY, variables: { articleId } });
     return <Bookmark />;
   });
   await meanwhile();
-  for (let press = 0; press < presses; press++) {
-    fireEvent.press(await screen.findByText('Not saved'));
-    await app.settle(100);
-  }
+  fireEvent.press(await screen.findByText('Not saved'));
+  await app.settle(100);
   await screen.findByText('Saved to your list!');
   screen.getByText('Saved');
   const { data } = await app.client.query({

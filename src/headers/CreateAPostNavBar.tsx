@@ -10,6 +10,7 @@ export function CreateAPostNavBar() {
   const { goBack } = useNavigation();
   const {
     onPress,
+    isBusy,
     onPostIsEnabled,
     operation = 'CREATE',
     isChanged = false,
@@ -17,7 +18,7 @@ export function CreateAPostNavBar() {
   } = createAPostOptions.useFacts();
   const ask = useAskToDiscard(isChanged, discards[operation], onDiscard);
   const onCancel = async () => {
-    if (await ask()) goBack();
+    if (isBusy || (await ask())) goBack();
   };
   return (
     <FormBar
@@ -27,6 +28,7 @@ export function CreateAPostNavBar() {
       buttonText="Post"
       onPress={onPress}
       isEnabled={onPostIsEnabled}
+      isBusy={isBusy}
     />
   );
 }

@@ -14,10 +14,12 @@ type Props = {
   buttonText?: string;
   onPress?: () => void;
   isEnabled?: boolean;
+  /** The form is on its way. */
+  isBusy?: boolean;
 };
 
 /** The bar above a form: a way out at the left, and at the right the button that sends it. */
-export function FormBar({ icon, label, onBack, title, buttonText, onPress, isEnabled }: Props) {
+export function FormBar({ icon, label, onBack, title, buttonText, onPress, isEnabled, isBusy }: Props) {
   useBackButton(onBack);
   return (
     <BarRow isRaised>
@@ -31,7 +33,13 @@ export function FormBar({ icon, label, onBack, title, buttonText, onPress, isEna
       ) : null}
       <View style={[styles.side, styles.end, !!buttonText && styles.withButton]}>
         {buttonText && (
-          <Button buttonText={buttonText} buttonSize="Small" buttonDisabled={!isEnabled} onPress={onPress} />
+          <Button
+            buttonText={buttonText}
+            buttonSize="Small"
+            buttonDisabled={!isEnabled}
+            loading={isBusy}
+            onPress={onPress}
+          />
         )}
       </View>
     </BarRow>

@@ -3,6 +3,8 @@ import { makeBarStore } from './barStore';
 export type CreateAPostOptions = {
   onPress?: () => void;
   onPostIsEnabled?: boolean;
+  /** It is on its way: who leaves now loses nothing. */
+  isBusy?: boolean;
   /** "UPDATE" for a post that is there already. */
   operation?: 'CREATE' | 'UPDATE';
   /** Whether something has been typed: a link that would close the form then asks first. */

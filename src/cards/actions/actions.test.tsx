@@ -113,7 +113,7 @@ test('a comment whose deletion was never answered is found deleted by the next p
     await app.settle(100);
   };
   choose('Delete');
-  await control('rules', { operation: 'RemoveComment', times: 1, cut: true });
+  await control('rules', { operation: 'RemoveComment', times: 2, cut: true }); // the app tries twice
   await press();
   await screen.findByText(FAILED);
   expect(app.client.extract()).toHaveProperty('Comment:c-waiting-room-3');

@@ -1,7 +1,6 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
-import { useNavigation } from '@react-navigation/native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import type { Status } from '@/base/enums';
@@ -12,6 +11,7 @@ import { GROUP_ACTIVITY_QUERY } from '@/data/group/groupDocuments';
 import { POST, REMOVE_POST } from '@/data/post/postDocuments';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
+import { useCloseScreen } from '@/navigation/hooks';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { showAlert } from '@/platform/alert';
 import { changeRecord, mutate, RefusedError, type MutationById } from '@/data/change/changeRecord';
@@ -66,7 +66,7 @@ const isGone = (client: ApolloClient, { id, type }: ItemOf<'post' | 'comment'>) 
 /** Asks, then deletes. `goesBack`: the screen shows only this item, so it closes. */
 export function useOnDelete(item: ItemOf<'post' | 'comment'>, onDeleted?: () => unknown, goesBack = false) {
   const client = useApolloClient();
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const { record } = useRecord();
   const { spinUntilDone } = useSpinner();
   const { run } = useOneAtATime();
@@ -82,7 +82,7 @@ export function useOnDelete(item: ItemOf<'post' | 'comment'>, onDeleted?: () => 
       isShownLate: true,
       async send() {
         await removeOnServer(client, item);
-        if (goesBack) navigation.goBack(); // before its screen finds the item missing
+        if (goesBack) close(); // before its screen finds the item missing
       },
     });
     const [, post = item] = thread;

@@ -77,8 +77,7 @@ test('pressed twice, one join is sent and told; whose answer gets lost, the grou
     await client.query(query);
     return <Door group={open} />;
   });
-  await control('members/maya', { groups: [open.id] }); // as if the first press had brought it about
-  await control('rules', { operation: 'GroupSubscribe', times: 1, cut: true });
+  await control('rules', { operation: 'GroupSubscribe', times: 2, cut: true }); // the app tries twice
   const joins = () => app.recorded.filter((event) => (event as { event_type: string }).event_type === 'group_join');
   fireEvent.press(screen.getByText('Join'));
   fireEvent.press(screen.getByText('Join'));

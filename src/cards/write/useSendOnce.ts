@@ -2,8 +2,25 @@ import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
 import type { DraftInPlace } from './useDraft';
 
-// Outlives the screen: it may be closed and opened again while its text is on the way.
 const underWay = makeVar<readonly string[]>([]);
+
+/**
+ * Sends one thing at a time from a place, and tells while it does. That outlives the screen: it may be closed and opened
+ * again while its text is on the way. `run` gives nothing when another one is under way.
+ */
+export function useSending(place: string) {
+  const sending = useReactiveVar(underWay).includes(place);
+  const run = async <Answer>(work: () => Promise<Answer>) => {
+    if (underWay().includes(place)) return undefined;
+    underWay([...underWay(), place]);
+    try {
+      return await work();
+    } finally {
+      underWay(underWay().filter((other) => other !== place));
+    }
+  };
+  return { sending, run };
+}
 
 type Item = { id: string };
 type Sending<Sent, Row> = {
@@ -19,7 +36,7 @@ type Sending<Sent, Row> = {
  * while another one is being sent. It rejects if the server doesn't have the item.
  */
 export function useSendOnce({ id: place, read, change }: DraftInPlace) {
-  const sending = useReactiveVar(underWay).includes(place);
+  const { sending, run } = useSending(place);
 
   const deliver = async <Sent extends Item, Row extends Sent>({ list, isSame, create }: Sending<Sent, Row>) => {
     /** Looks for an item that the server took although its answer was lost. Rejects if the server can't be asked. */
@@ -39,14 +56,6 @@ export function useSendOnce({ id: place, read, change }: DraftInPlace) {
     }
   };
 
-  const send = async <Sent extends Item, Row extends Sent>(what: Sending<Sent, Row>) => {
-    if (underWay().includes(place)) return undefined;
-    underWay([...underWay(), place]);
-    try {
-      return await deliver(what);
-    } finally {
-      underWay(underWay().filter((other) => other !== place));
-    }
-  };
+  const send = <Sent extends Item, Row extends Sent>(what: Sending<Sent, Row>) => run(() => deliver(what));
   return { sending, send };
 }

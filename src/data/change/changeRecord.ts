@@ -7,11 +7,18 @@ type Change<Answer> = {
   id: string | undefined;
   /** Runs on the cached data, and again on what the server has confirmed since: it must go by the values it finds. */
   edit: (cache: ApolloCache) => void;
-  /** Rejects when the server refuses. */
+  /** Rejects when the server refuses. It must do no harm to send it twice. */
   send: () => Promise<Answer>;
   /** Shows the change only after the server has accepted it. */
   isShownLate?: boolean;
 };
+
+/** For what does no harm when sent twice. A connection that breaks tells nothing of what the server did: so it goes again. */
+export const sendSurely = <Answer>(send: () => Promise<Answer>) =>
+  send().catch((error) => {
+    if (error instanceof TypeError) return send(); // so `fetch` fails, whatever was asked
+    throw error;
+  });
 
 /** For each record, its last change that is still on its way. */
 const pending = new Map<string | undefined, Promise<unknown>>();
@@ -20,8 +27,9 @@ const pending = new Map<string | undefined, Promise<unknown>>();
  * Shows a change everywhere at once and sends it. If that fails, the change is undone and the error thrown. Changes of
  * the same record are sent one after another, so that the server gets quick taps in order.
  */
-export async function changeRecord<Answer>({ cache, id, edit, send, isShownLate }: Change<Answer>) {
+export async function changeRecord<Answer>({ cache, id, edit, isShownLate, ...change }: Change<Answer>) {
   const layer = uuid();
+  const send = () => sendSurely(change.send);
   if (!isShownLate) cache.recordOptimisticTransaction(edit, layer);
 
   const before = pending.get(id);

@@ -42,6 +42,12 @@ const byTwo =
   (client, isOn, variables) =>
     mutate(client, isOn ? on : off, variables);
 
+/** Nobody can leave a topic twice: the server's "false" tells that it is done, as when the first answer got lost. */
+const sendTopic: Send = (client, isOn, variables) =>
+  byTwo(SUBSCRIBE_TO_TOPIC, UNSUBSCRIBE_FROM_TOPIC)(client, isOn, variables).catch((error) => {
+    if (isOn || !(error instanceof RefusedError)) throw error;
+  });
+
 /** The server turns an article's bookmark over, whatever is asked. When it was not as the app thought, a second call mends it. */
 const sendArticle: Send = async (client, isOn, variables) => {
   const document = isOn ? BOOKMARK_ARTICLE : UNBOOKMARK_ARTICLE;
@@ -81,7 +87,7 @@ export const marks = define({
   followedTopic: {
     typeName: 'Topic',
     fields: { is_user_subscribed: flag },
-    send: byTwo(SUBSCRIBE_TO_TOPIC, UNSUBSCRIBE_FROM_TOPIC),
+    send: sendTopic,
     kept: 'followedTopics',
     keep: (topicId, followed) => appLifecycleActions.didFollowOrUnfollowTopic({ topicId, followed }),
   },

@@ -9,7 +9,7 @@ import { readAmISubscribed } from '@/data/group/useAmISubscribed';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { FAILED } from '@/design/ToastProvider';
 import { makeMenuAction, useSimpleActionSheet, type MenuAction } from '@/design/useSimpleActionSheet';
-import { useMergeNavigation } from '@/navigation/hooks';
+import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 import { showAlert } from '@/platform/alert';
 
 const INVITATION =
@@ -21,7 +21,8 @@ const wordsOf = (error: unknown) =>
 
 export function useAction({ id, name }: Pick<BasicGroup, 'id' | 'name'>) {
   const client = useApolloClient();
-  const { navigate, goBack } = useMergeNavigation();
+  const { navigate } = useMergeNavigation();
+  const close = useCloseScreen();
   const { showSimpleActionSheet } = useSimpleActionSheet();
   const { spinUntilDone } = useSpinner();
   const { onUnsubscribe } = useSubscribeGroup();
@@ -41,7 +42,7 @@ export function useAction({ id, name }: Pick<BasicGroup, 'id' | 'name'>) {
     } catch (error) {
       return showAlert('Could not leave group', wordsOf(error));
     }
-    if (!isOnGroup) goBack();
+    if (!isOnGroup) close();
   };
 
   const onOptions = async () => {

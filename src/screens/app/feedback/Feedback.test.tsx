@@ -31,6 +31,8 @@ test('feedback goes out as it was typed; when that fails it stays, to be sent ag
 
   fireEvent.changeText(input(), ' Bigger letters ');
   await submit();
+  await app.settle(() => app.navigation.goBack());
+  await app.settle(() => app.navigation.navigate('Feedback'));
   expect(input().props.value).toBe(' Bigger letters ');
   expect(mockToast).not.toHaveBeenCalled();
 

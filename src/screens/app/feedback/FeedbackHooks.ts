@@ -1,30 +1,33 @@
-import { useMutation } from '@apollo/client/react';
-import { useState } from 'react';
-import { useOneAtATime } from '@/base/useOneAtATime';
+import { useApolloClient } from '@apollo/client/react';
+import { useDraft } from '@/cards/write/useDraft';
+import { useSending } from '@/cards/write/useSendOnce';
 import { SEND_APP_FEEDBACK } from '@/data/app/appDocuments';
+import { mutate } from '@/data/change/changeRecord';
 import { useToast } from '@/design/ToastProvider';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
-import { useMergeNavigation } from '@/navigation/hooks';
+import { useCloseScreen } from '@/navigation/hooks';
 
 export function useFeedback() {
-  const [value, setValue] = useState('');
-  useAskToDiscard(!!value);
-  const [send] = useMutation(SEND_APP_FEEDBACK);
+  const { id: place, draft, change, drop } = useDraft('feedback');
+  const { sending, run } = useSending(place);
+  const value = draft.text;
+  useAskToDiscard(!!value && !sending, undefined, drop);
+  const client = useApolloClient();
   const { spinUntilDone } = useSpinner();
-  const { busy, run } = useOneAtATime();
-  const { goBack, isFocused } = useMergeNavigation();
+  const close = useCloseScreen();
   const showToast = useToast();
 
   const submit = async () => {
-    await send({ variables: { feedback: { feedback: value } } });
-    if (isFocused()) goBack(); // a late answer may find the modal closed
+    await mutate(client, SEND_APP_FEEDBACK, { feedback: { feedback: value } });
+    drop();
+    close();
     showToast('Thank you! Your feedback has been submitted!');
   };
   return {
     value,
-    onChangeText: setValue,
-    disabled: busy || !value.trim(),
+    onChangeText: (text: string) => change({ text }),
+    disabled: sending || !value.trim(),
     onPress: () => run(() => spinUntilDone(submit, false, 'Feedback')),
   };
 }

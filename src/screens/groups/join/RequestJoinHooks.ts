@@ -1,4 +1,3 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
@@ -8,18 +7,7 @@ import { SubscribeError, useSubscribeGroup, type GroupToJoin } from '@/cards/gro
 import { useToast } from '@/design/ToastProvider';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useRequestNavbar } from '@/headers/useRequestNavbar';
-import { useMergeNavigation } from '@/navigation/hooks';
-
-/** Goes back from this screen, unless the user has done so already. */
-function useClose() {
-  const { getState, goBack } = useNavigation();
-  const { key } = useRoute();
-  return () => {
-    const isOpen = getState()?.routes.some((route) => route.key === key) ?? false;
-    if (isOpen) goBack();
-    return isOpen;
-  };
-}
+import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 
 /** The questions only make the user think: their answers aren't sent. */
 export function useRequestJoin(group: GroupToJoin, questions: string[]) {
@@ -32,13 +20,13 @@ export function useRequestJoin(group: GroupToJoin, questions: string[]) {
   const { navigate } = useMergeNavigation();
   const { record } = useRecord();
   const showToast = useToast();
-  const close = useClose();
+  const close = useCloseScreen();
 
   const join = async () => {
     record({ event_type: MirravelEvents.GroupRequest, groupId: group.id });
     setHasFailed(false);
     try {
-      await onSubscribe(group, { code: text });
+      if (!(await onSubscribe(group, { code: text }))) return; // an earlier press is still on its way, and will tell
     } catch (error) {
       if (!(error instanceof SubscribeError)) return setHasFailed(true); // the server hasn't checked the code
       record({ event_type: MirravelEvents.GroupError, groupId: group.id });

@@ -44,7 +44,8 @@ export function PostForm(form: Props) {
     operation: form.operation,
     onPress: onPost,
     onPostIsEnabled,
-    isChanged: form.isChanged,
+    isBusy: sending,
+    isChanged: form.isChanged && !sending,
     onDiscard: form.drop,
   });
   const hasReader = useScreenReader();

@@ -1,12 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import type { FlagReasons, Flaggable } from '@/base/enums';
-import { useOneAtATime } from '@/base/useOneAtATime';
+import { useDraft } from '@/cards/write/useDraft';
+import { useSending } from '@/cards/write/useSendOnce';
 import { mutate } from '@/data/change/changeRecord';
 import { CREATE_FLAG_MUTATION } from '@/data/post/postDocuments';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
-import { useMergeNavigation, useParams } from '@/navigation/hooks';
+import { useCloseScreen, useMergeNavigation, useParams } from '@/navigation/hooks';
 
 export const pills: { id: FlagReasons; text: string }[] = [
   { id: 'SPAM', text: 'Spam or solicitation' },
@@ -26,18 +27,21 @@ const titles: Record<Flaggable, string> = {
 export function useReport() {
   const { id = '', type = 'POST' } = useParams<'ReportScreen'>();
   const client = useApolloClient();
-  const { goBack, isFocused, navigate } = useMergeNavigation();
+  const { goBack, navigate } = useMergeNavigation();
+  const close = useCloseScreen();
   const { spinUntilDone } = useSpinner();
-  const { busy, run } = useOneAtATime();
   const [reason, setReason] = useState<FlagReasons>('SPAM');
-  const [description, setDescription] = useState('');
-  useAskToDiscard(!!description);
+  const { id: place, draft, change, drop } = useDraft(`report of ${id}`);
+  const { sending: busy, run } = useSending(place);
+  const description = draft.text;
+  useAskToDiscard(!!description && !busy, undefined, drop);
 
   const report = async () => {
     await mutate(client, CREATE_FLAG_MUTATION, {
       input: { reason, subjectId: id, description, subjectType: type },
     });
-    if (isFocused()) goBack();
+    drop();
+    close();
     navigate('ReportConfirmScreen', { type });
   };
   return {
@@ -45,7 +49,7 @@ export function useReport() {
     reason,
     setReason,
     description,
-    setDescription,
+    setDescription: (text: string) => change({ text }),
     busy,
     onSubmit: () => void run(() => spinUntilDone(report, false, 'useReport')),
     goBack,

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo, useState } from 'react';
+import { useOneAtATime } from '@/base/useOneAtATime';
 import { useSetMark } from '@/data/change/useSetMark';
 import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
 import { refresh } from '@/data/query/refresh';
@@ -9,7 +10,7 @@ import type { UserTopicsQuery } from '@/data/types';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useProfileNavbar } from '@/headers/useProfileNavbar';
-import { useMergeNavigation } from '@/navigation/hooks';
+import { useCloseScreen } from '@/navigation/hooks';
 import { showAlert } from '@/platform/alert';
 
 const LEAST = 3;
@@ -20,7 +21,8 @@ export function useTopicsYouFollow() {
   const client = useApolloClient();
   const setMark = useSetMark();
   const { spinUntilDone } = useSpinner();
-  const { goBack } = useMergeNavigation();
+  const { busy, run } = useOneAtATime();
+  const close = useCloseScreen();
   const options = { name: 'UserTopics', fetchPolicy: 'network-only' } as const;
   const { mappedData: topics } = useMappedQueryArrayV2(mapTopics, USER_TOPICS_QUERY, options);
   const followed = useMemo(
@@ -31,7 +33,8 @@ export function useTopicsYouFollow() {
 
   const selected = { ...followed, ...toggled };
   const chosen = Object.keys(selected).filter((id) => selected[id]);
-  const valid = chosen.length >= LEAST && (chosen.length !== topics.length || chosen.some((id) => !(id in followed)));
+  const valid =
+    !busy && chosen.length >= LEAST && (chosen.length !== topics.length || chosen.some((id) => !(id in followed)));
 
   const save = async () => {
     const changes = Object.entries(toggled).filter(([id, isOn]) => isOn !== !!followed[id]);
@@ -39,13 +42,13 @@ export function useTopicsYouFollow() {
     await refresh(client, USER_TOPICS_QUERY, {});
     const failure = outcomes.find(({ status }) => status === 'rejected');
     if (failure) throw (failure as PromiseRejectedResult).reason;
-    goBack();
+    close();
     showAlert('Success', 'Topics have been updated');
   };
-  const onPress = () => void spinUntilDone(save, false, 'save topics');
+  const onPress = () => void run(() => spinUntilDone(save, false, 'save topics'));
   const askToDiscard = useAskToDiscard(valid);
   const onBackPress = async () => {
-    if (!valid || (await askToDiscard())) goBack();
+    if (!valid || (await askToDiscard())) close();
   };
   useProfileNavbar({ valid, onRightEndPress: onPress, leftIcon: 'close', onBackPress });
 
