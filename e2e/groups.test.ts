@@ -1,3 +1,4 @@
+import { choose } from './sheet';
 import { expect, test } from './world';
 
 const CODE = 'porchlight';
@@ -34,7 +35,7 @@ test('a parent enters a private group by its code, reads, and leaves; what is pr
   await page.getByText('Group info').click();
   await expect(page.getByText('Group rules')).toBeVisible();
   await page.getByRole('button', { name: 'Options' }).click();
-  await page.getByText('Leave group').click();
+  await choose(page, 'Leave group');
   await expect(join).toBeVisible();
   await expect(page.getByText('This group is private')).toBeVisible();
   await expect(post).toHaveCount(0);

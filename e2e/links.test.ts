@@ -1,4 +1,5 @@
 import { formOf } from './auth/form';
+import { choose } from './sheet';
 import { expect, test } from './world';
 
 const POST = 'posts/p-tied-shoes';
@@ -37,11 +38,10 @@ test('signed out, a link waits for the sign-in; the app’s own question waits u
   await expect(form).toBeVisible();
   await field('Last name').fill('Cruz');
   await page.evaluate((link) => window.pushMessage('pressed', { data: { link } }), POST);
-  await page.getByText('Keep editing').click();
-  await expect(page.getByText('Keep editing')).toHaveCount(0); // a sheet that still closes lets no other open
+  await choose(page, 'Keep editing');
   await expect(field('Last name')).toHaveValue('Cruz');
   await page.goBack();
-  await page.getByText('Discard changes').click();
+  await choose(page, 'Discard changes');
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByRole('heading', { name: 'Stay up to date' })).toBeVisible();
   await page.getByText('Not Now').click();

@@ -1,5 +1,6 @@
 import { checkAccessibility } from './accessibility';
 import { formOf, keyboardOf } from './auth/form';
+import { choose } from './sheet';
 import { expect, test } from './world';
 
 const TROUBLE = /^We’re having trouble completing this action/;
@@ -9,7 +10,7 @@ test('what a member changes of their profile outlasts trouble, and shows once it
   await world.enterAs('maya', '/community-app/profile/public-information');
   await field('first name').fill('');
   await button('close').click();
-  await page.getByText('Keep editing').click();
+  await choose(page, 'Keep editing');
   await expect(button('Save')).toBeDisabled();
 
   await field('first name').fill('Mayra');

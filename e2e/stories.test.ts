@@ -2,7 +2,7 @@ import { checkAccessibility } from './accessibility';
 import { eachStory } from './stories';
 import { expect, test } from './world';
 
-for (const part of ['1/4', '2/4', '3/4', '4/4'])
+for (const part of ['1/8', '2/8', '3/8', '4/8', '5/8', '6/8', '7/8', '8/8'])
   test(`every story opens without errors, ${part}`, async ({ page }) => {
     const errors: string[] = [];
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));

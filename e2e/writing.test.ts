@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { choose } from './sheet';
 import { expect, test } from './world';
 
 const TITLE = 'Ready at eight';
@@ -25,7 +26,6 @@ test('a parent writes a post, mentions an expert, and sends it once, though the 
 
   await expect.poll(() => page.evaluate(() => localStorage.getItem('appLifecycle'))).toContain('/mornings ');
   await page.reload();
-  await page.getByText('Not Now').click(); // refuses notifications
   await startPost(page);
   await expect(body(page)).toHaveValue('Thank you Dr. Amara Osei! See https://example.org/mornings ');
   await preview(page).click();
@@ -80,13 +80,13 @@ test('a parent changes a comment, and reports a post', async ({ page, world }) =
   await world.enterAs('maya', '/community-app/posts/p-night-shift-mornings');
   const own = page.getByTestId('post-card').filter({ hasText: 'I’m taping this up tonight.' });
   await own.getByRole('button', { name: 'Options' }).click();
-  await page.getByText('Edit', { exact: true }).click();
+  await choose(page, 'Edit');
   const field = page.getByLabel('Your text');
   await expect(post(page)).toBeDisabled();
   await field.fill('It hangs on our door now.');
 
   await page.getByRole('button', { name: 'Close' }).click();
-  await page.getByText('Keep editing').click();
+  await choose(page, 'Keep editing');
   await world.control('rules', { operation: 'UpdateComment', times: 1, error: 'Not now' });
   await post(page).click();
   await expect(page.getByText(refused)).toBeVisible();
@@ -96,7 +96,7 @@ test('a parent changes a comment, and reports a post', async ({ page, world }) =
   await expect(page.getByText('It hangs on our door now.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Options' }).first().click();
-  await page.getByText('Report', { exact: true }).click();
+  await choose(page, 'Report');
   await page.getByLabel('Can you describe the situation?').fill('It sells something.');
   await world.control('rules', { operation: 'CreateFlag', times: 1, error: 'Not now' });
   await page.getByRole('button', { name: 'Submit' }).click();
