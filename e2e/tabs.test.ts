@@ -3,8 +3,8 @@ import { expect, test } from './world';
 test('back leads through what was open, by the browser’s button as by the arrow', async ({ page, world }) => {
   await world.control('gates', { behavioral_health: false });
   await world.enterAs('maya');
-  const tabs = page.getByRole('tab');
-  await expect(tabs).toHaveText(['Home', 'Community', 'Resources', 'Profile']);
+  const bar = page.getByRole('tablist').last(); // the home screen has tabs of its own above it
+  await expect(bar.getByRole('tab')).toHaveText(['Home', 'Community', 'Resources', 'Profile']);
 
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Notifications' }).click();

@@ -1,11 +1,11 @@
 // These functions run inside the measured page, so they can't use anything from outside.
 
-export type Start = { tasks: [start: number, duration: number][]; usable: number };
+export type Start = { tasks: [start: number, duration: number][]; usable: number; drawings: number };
 export type Scroll = { end(): Record<string, number> };
 
 /** Records long tasks, and when the user can first press what `selector` matches. */
 export function watchStart(selector: string) {
-  const start: Start = (window.__start = { tasks: [], usable: 0 });
+  const start: Start = (window.__start = { tasks: [], usable: 0, drawings: 0 });
   new PerformanceObserver((list) =>
     start.tasks.push(...list.getEntries().map((entry): [number, number] => [entry.startTime, entry.duration])),
   ).observe({ type: 'longtask', buffered: true });
@@ -19,6 +19,25 @@ export function watchStart(selector: string) {
       ? requestAnimationFrame(() => setTimeout(() => (start.usable = performance.now())))
       : requestAnimationFrame(look);
   requestAnimationFrame(look);
+}
+
+/** Counts how often React draws a component until the page can be used. React tells its developer tools of each commit. */
+export function watchDrawings() {
+  type Fiber = { type: unknown; flags: number; alternate?: Fiber; child?: Fiber; sibling?: Fiber };
+  const HAS_WORKED = 1; // React's mark for a component that it has called
+  const count = (fiber: Fiber) => {
+    if (typeof fiber.type !== 'string' && fiber.type && fiber.flags & HAS_WORKED) window.__start.drawings++;
+    if (fiber.child === fiber.alternate?.child) return; // nothing below was looked at
+    for (let child = fiber.child; child; child = child.sibling) count(child);
+  };
+  Object.assign(window, {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberUnmount() {},
+      onCommitFiberRoot: (_: number, root: { current: Fiber }) => window.__start.usable || count(root.current),
+    },
+  });
 }
 
 export function summary(): Record<string, number> {

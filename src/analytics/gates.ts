@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { useUser } from '@/data/user/currentUser';
 import { useAppServices } from '@/services/appServices';
 import { statsig } from '@/services/statsig';
+import type { CloudConfiguration } from '@/services/types';
 import { useAnalyticsAction } from '@/store/analytics/analytics';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import type { RootState } from '@/store/root';
@@ -50,6 +51,9 @@ type ExperimentKey = (typeof StatsigExpKeyEnum)[keyof typeof StatsigExpKeyEnum];
 let isHomeSimplified: boolean | undefined;
 const readGate = (gate: Gate) => (gate === StatsigGates.SimplifiedHome ? isHomeSimplified : statsig.checkGate(gate));
 
+/** Which members' experiments the app takes part in. */
+export const tierOf = ({ stack }: CloudConfiguration) => (stack === 'prod' ? 'production' : 'staging');
+
 /** Keeps the experiment client with the signed-in member. One place runs it, for the whole app. */
 export function useStatsig() {
   const { appScenario, cloudConfiguration } = useAppServices();
@@ -57,7 +61,7 @@ export function useStatsig() {
   const email = useUser().user?.email;
   const setInited = useLifecycleAction('setStatsigInited');
   const isReal = appScenario === 'real';
-  const tier = cloudConfiguration.stack === 'prod' ? 'production' : 'staging';
+  const tier = tierOf(cloudConfiguration);
 
   // Read nothing until the client has the new member's values.
   useEffect(

@@ -1,4 +1,4 @@
-import { Fragment, useCallback, type ReactElement, type ReactNode, type Ref } from 'react';
+import { Fragment, startTransition, useCallback, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import type { ListReading } from '@/data/query/usePagedList';
 import { QuietContext } from '@/data/query/useQueryCare';
@@ -6,7 +6,8 @@ import { Button } from '@/design/Button';
 import { NothingHere } from '@/design/NothingHere';
 import { theme, type ColorToken } from '@/design/theme';
 import { Padding, usePaddingHeight } from '@/headers/Padding';
-import { List, type ListProps, type ListRef } from '@/platform/List';
+import { afterInteractions } from '@/platform/afterInteractions';
+import { DRAWN_AHEAD, List, type ListProps, type ListRef } from '@/platform/List';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 type Set = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'refreshControl' | 'refreshing' | 'onRefresh';
@@ -40,6 +41,8 @@ export type PagedListProps<Row> = Omit<ListProps<Row>, Set | Slots> & {
 };
 
 const FAILED = 'We’re having trouble loading this right now.';
+/** About a screenful at once: the list measures the page after each part that it draws. */
+const FIRST_DRAWING = { initialDrawBatchSize: 5 };
 const idOf = (row: unknown) => (row as { id: string }).id;
 
 /** Draws any list from `usePagedList`. Other props go to the list component. */
@@ -61,6 +64,7 @@ export function PagedList<Row>({
   ...rest
 }: PagedListProps<Row>) {
   const barHeight = usePaddingHeight();
+  const [isShown, setIsShown] = useState(false);
   const renderItem = useCallback(
     // The key keeps a recycled row from showing another row's state.
     ({ item, index }: { item: Row; index: number }) => <Fragment key={keyOf(item, index)}>{draw(item)}</Fragment>,
@@ -72,6 +76,9 @@ export function PagedList<Row>({
   return (
     <QuietContext value>
       <Rows
+        drawDistance={isShown ? DRAWN_AHEAD : 0} // what can't be seen yet waits until the rest shows
+        overrideProps={FIRST_DRAWING}
+        onLoad={() => afterInteractions(() => startTransition(() => setIsShown(true)))}
         maxItemsInRecyclePool={3} // the last rows to leave, for those who turn back: no other row is reused
         {...rest}
         data={list.rows}

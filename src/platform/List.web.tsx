@@ -25,6 +25,9 @@ const methods = measures as unknown as Record<string, Measure>;
 for (const name of ['measureParentSize', 'measureFirstChildLayout', 'measureItemLayout'])
   methods[name] = rememberSize(methods[name]!);
 
+/** How far beyond the screen's edges rows are drawn, in points: browsers scroll by larger steps. */
+export const DRAWN_AHEAD = 500;
+
 /** Rows that come near are drawn in small steps: the page goes on scrolling meanwhile. */
 const Scroller = ({ onScroll, ...rest }: ScrollViewProps) => (
   <ScrollView {...rest} onScroll={(event) => startTransition(() => onScroll?.(event))} />

@@ -5,3 +5,6 @@ export const addressed = {
   storybookPage: asked.get('storybookPage') ?? undefined,
   appScenario: asked.get('appScenario') ?? undefined,
 };
+
+/** The page is there to show the app, on its real services. */
+export const isToStartAtOnce = !asked.has('storybookPage') && !asked.has('appScenario');

@@ -7,9 +7,10 @@ import { authActions } from '@/store/auth/auth';
 import { createStoreWithMiddleware, rootReducers } from '@/store/root';
 import { createDependencies } from './dependencies';
 import { configureGraphQLClient } from './graphql/configureGraphQLClient';
+import { meetMember } from './meetMember';
 import { RootEpic } from './pipelines/root';
 
-/** Makes what every screen needs: the outside services, and the store that reaches them. No service is waited for. */
+/** Makes what every screen needs: the outside services, and the store that reaches them. */
 export async function startUp(scenario: AppScenario) {
   const services = await createDependencies(scenario);
   const { cloudConfiguration, datadog, sharingBaseUrl } = services;
@@ -23,6 +24,7 @@ export async function startUp(scenario: AppScenario) {
   store.dispatch(appLifecycleActions.setCloudConfiguration(cloudConfiguration));
   store.dispatch(appLifecycleActions.appLaunched());
   store.dispatch(appLifecycleActions.setBaseUrl(sharingBaseUrl));
+  if (scenario === 'real') await meetMember(services, store);
   return { services, store };
 
   async function markAutomaticTest() {

@@ -8,12 +8,26 @@ import { startUp } from './startUp';
 
 type Started = Awaited<ReturnType<typeof startUp>>;
 
+let begun: Promise<Started> | undefined;
+
+/** Begins the real start before React is loaded: the first drawn app takes it over. */
+export function startAtOnce() {
+  begun = startUp('real');
+  begun.catch(() => {}); // that app tells
+}
+
+function start(scenario: AppScenario) {
+  const taken = scenario === 'real' ? begun : undefined;
+  begun = undefined;
+  return taken ?? startUp(scenario);
+}
+
 /** Starts the app. Returns its services and store, and the handlers for the navigation container. */
 export function useApp(scenario: AppScenario) {
   const [started, setStarted] = useState<Started>();
   const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
-    startUp(scenario).then(setStarted, (error) => {
+    start(scenario).then(setStarted, (error) => {
       void getDataDogClient().error('The app cannot start', { details: getErrorMessage(error) });
       setHasFailed(true);
     });

@@ -11,7 +11,8 @@ import { kindOf, refOf } from './contentKinds';
 export function useHeldRecord<Item extends ContentItem>(item: Item, isNeeded = true) {
   const { fragment, fragmentName, clean } = kindOf(item);
   const { data, complete } = useFragment({ fragment, fragmentName, from: isNeeded ? refOf(item) : null });
-  return { data, held: complete ? optional(clean(data)) : undefined };
+  const held = useMemo(() => (complete ? optional(clean(data)) : undefined), [complete, data, clean]);
+  return { data, held };
 }
 
 /** The post as it is in the cache, so that all its cards agree; the given one if the cache lacks some fields. */

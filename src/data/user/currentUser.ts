@@ -81,14 +81,19 @@ export function cleanCurrentUserV2(user?: AllUserResultFragment | null) {
 
 // Keeps one object for the same content, so that refetches don't redraw the screens.
 const held = new Map<string, CurrentUser>();
+const mapped = new WeakMap<object, CurrentUser>(); // many screens read the same record
 let lastLoaded: CurrentUser | undefined;
 
-function mapUser({ data }: { data?: CurrentUserQuery }) {
-  const user = cleanCurrentUserV2(data?.currentUser);
-  if (!user || isDevReason(user)) return undefined;
+export function mapUser({ data }: { data?: CurrentUserQuery }) {
+  const record = data?.currentUser;
+  const known = record && mapped.get(record);
+  if (known) return (lastLoaded = known);
+  const user = cleanCurrentUserV2(record);
+  if (!record || !user || isDevReason(user)) return undefined;
   const content = JSON.stringify(user);
   lastLoaded = held.get(content) ?? user;
   held.set(content, lastLoaded);
+  mapped.set(record, lastLoaded);
   return lastLoaded;
 }
 

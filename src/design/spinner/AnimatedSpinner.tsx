@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import { Assets } from '../assets';
@@ -49,7 +49,7 @@ type Props = {
 };
 
 /** Covers its parent, and takes the touches, while the logo turns. */
-export function AnimatedSpinner({
+export const AnimatedSpinner = memo(function AnimatedSpinner({
   animated = true,
   isInitialAppLaunch,
   size = 100,
@@ -75,7 +75,7 @@ export function AnimatedSpinner({
       </Animated.View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   cover: { alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { HeaderF3 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
@@ -23,31 +23,34 @@ type Props = { selectedTab: HomeFeedTabs; onTabPress: (tab: HomeFeedTabs) => voi
 export const TabRow = memo(function TabRow({ selectedTab, onTabPress }: Props) {
   const [places, setPlaces] = useState(firstPlaces);
   const duration = useIsReducedMotionEnabled() ? 0 : 220;
-  const measure = (tab: HomeFeedTabs) => (event: LayoutChangeEvent) => {
-    const { x, width } = event.nativeEvent.layout;
-    const place = { originX: Math.floor(x), width: Math.ceil(width) - 2 * HALF_GAP };
-    setPlaces((now) => {
-      const isSame = now[tab].originX === place.originX && now[tab].width === place.width;
-      return isSame ? now : { ...now, [tab]: place };
-    });
-  };
+  const tabs = useMemo(() => {
+    const measure = (tab: HomeFeedTabs) => (event: LayoutChangeEvent) => {
+      const { x, width } = event.nativeEvent.layout;
+      const place = { originX: Math.floor(x), width: Math.ceil(width) - 2 * HALF_GAP };
+      setPlaces((now) => {
+        const isSame = now[tab].originX === place.originX && now[tab].width === place.width;
+        return isSame ? now : { ...now, [tab]: place };
+      });
+    };
+    return Object.values(HomeFeedTabs).map((tab) => (
+      <Touchable
+        key={tab}
+        role="tab"
+        aria-selected={tab === selectedTab}
+        onPress={() => onTabPress(tab)}
+        onLayout={measure(tab)}
+        style={styles.tab}
+      >
+        <HeaderF3 role="none" style={tab !== selectedTab && styles.other}>
+          {tabStringMap[tab]}
+        </HeaderF3>
+      </Touchable>
+    ));
+  }, [selectedTab, onTabPress]);
   const { originX, width } = places[selectedTab];
   return (
     <View role="tablist" style={styles.row}>
-      {Object.values(HomeFeedTabs).map((tab) => (
-        <Touchable
-          key={tab}
-          role="tab"
-          aria-selected={tab === selectedTab}
-          onPress={() => onTabPress(tab)}
-          onLayout={measure(tab)}
-          style={styles.tab}
-        >
-          <HeaderF3 role="none" style={tab !== selectedTab && styles.other}>
-            {tabStringMap[tab]}
-          </HeaderF3>
-        </Touchable>
-      ))}
+      {tabs}
       <Glide x={originX} stretch={width / LINE} duration={duration} style={styles.line} />
     </View>
   );

@@ -1,5 +1,7 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useMemo } from 'react';
+import { useStore } from 'react-redux';
 import { StatsigGates } from '@/analytics/gates';
 import { cleanArray } from '@/base/mapper';
 import { useOneAtATime } from '@/base/useOneAtATime';
@@ -14,7 +16,7 @@ import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
 import { useWatchPage } from '@/data/query/useQueryCare';
 import type { SimplifiedFeedQuery } from '@/data/types';
 import { feedMapper, feedOrError } from '@/feed/feedMapper';
-import { useASelector } from '@/store/useASelector';
+import type { RootState } from '@/store/root';
 import { loadingItem, mapperSections } from './simplifiedSections';
 import { useFurtherEntries, type PagedSection } from './useFurtherEntries';
 import { useStartUpTasks } from './useStartUpTasks';
@@ -43,12 +45,15 @@ function usePagedSection(name: PagedSection, sections: HomeSection[], data: Simp
 }
 
 /** Asks for the feed before it is certain that it will be shown: unless another one was, last time. */
+export function preloadSimplifiedHome(client: ApolloClient, { analytics }: RootState) {
+  if (analytics.defaults[StatsigGates.SimplifiedHome] === false) return;
+  void client.query({ query: SIMPLIFIED_FEED }).catch(() => {}); // the screen asks again
+}
+
 export function usePreloadSimplifiedHome() {
   const client = useApolloClient();
-  const isLikely = useASelector(({ analytics }) => analytics.defaults[StatsigGates.SimplifiedHome] !== false);
-  useEffect(() => {
-    if (isLikely) void client.query({ query: SIMPLIFIED_FEED }).catch(() => {}); // the screen asks again
-  }, [client, isLikely]);
+  const store = useStore<RootState>();
+  useEffect(() => preloadSimplifiedHome(client, store.getState()), [client, store]);
 }
 
 /** The feed for most members. It has five sections, most of which can load more. */

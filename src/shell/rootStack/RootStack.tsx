@@ -1,12 +1,11 @@
 import type { NavigationHelpers, ParamListBase, StackNavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
-import { RootSNEnum } from '@/navigation/routes';
 import { useAppServices } from '@/services/appServices';
 import { screenOptions } from './options';
 import { findScreens } from '../screens';
 import { rootScreens } from './rootRoutes';
-import { useAuthNavigation } from './useAuthNavigation';
+import { useAuthNavigation, useFirstRoute } from './useAuthNavigation';
 import { useListenAppState } from './useListenAppState';
 import { useNetwork } from './useNetwork';
 
@@ -16,11 +15,12 @@ const routes = Object.entries(findScreens(rootScreens));
 type Layout = {
   navigation: NavigationHelpers<ParamListBase>;
   state: StackNavigationState<ParamListBase>;
+  firstRoute: string;
   children: ReactNode;
 };
 
-function RootLayout({ navigation, state, children }: Layout) {
-  useAuthNavigation(navigation);
+function RootLayout({ navigation, state, firstRoute, children }: Layout) {
+  useAuthNavigation(navigation, firstRoute);
   useNetwork(state.routes[state.index]?.name);
   useListenAppState();
   return children;
@@ -28,11 +28,12 @@ function RootLayout({ navigation, state, children }: Layout) {
 
 export function RootStack() {
   const { stack } = useAppServices().cloudConfiguration;
+  const firstRoute = useFirstRoute();
   return (
     <Root.Navigator
-      initialRouteName={RootSNEnum.SplashScreen}
+      initialRouteName={firstRoute}
       screenOptions={screenOptions(stack)}
-      layout={(props) => <RootLayout {...props} />}
+      layout={(props) => <RootLayout {...props} firstRoute={firstRoute} />}
     >
       {routes.map(([name, screen]) => (
         <Root.Screen key={name} name={name} {...screen} />

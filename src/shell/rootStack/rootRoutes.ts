@@ -10,8 +10,8 @@ import {
 import { NoContentScreen } from '@/screens/app/noContent/NoContentScreen';
 import type { PlacedScreens } from '../screens';
 import { LazyStorybookUIRoot } from '../storybook';
+import { MainTabs } from '../tabs/MainTabs';
 import { Splash } from './Splash';
-import { MainStack } from './MainStack';
 
 const instant: StackNavigationOptions = { animation: 'none' };
 const swipe: StackNavigationOptions = { gestureEnabled: true };
@@ -24,7 +24,7 @@ const form = (headerTitle: string): StackNavigationOptions => ({ ...header, head
 export const rootScreens: PlacedScreens = {
   SplashScreen: { getComponent: () => Splash, options: instant },
   AuthStack: { options: instant },
-  MainStack: { getComponent: () => MainStack, options: instant },
+  MainStack: { getComponent: () => MainTabs, options: instant },
   Storybook: { getComponent: () => LazyStorybookUIRoot },
   RootSNEnum_NewOnboardingStack: {},
   MemberProfileScreen: { isCard: true, options: swipe },

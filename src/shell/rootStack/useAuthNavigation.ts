@@ -1,9 +1,13 @@
+import { useApolloClient } from '@apollo/client/react';
 import { CommonActions, type NavigationHelpers, type ParamListBase } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import type { CurrentUser } from '@/data/user/currentUser';
 import { RootSNEnum } from '@/navigation/routes';
 import { useAuthAction, type AuthStatus } from '@/store/auth/auth';
+import type { RootState } from '@/store/root';
 import { useASelector } from '@/store/useASelector';
+import { isMemberMet } from '../meetMember';
 import { useFirstLogin } from './useFirstLogin';
 
 const homes = {
@@ -19,14 +23,22 @@ export function screenForAuth(status: AuthStatus, user?: Pick<CurrentUser, 'is_o
   return user.is_onboarding_complete && !status.hasInitiatedOnboarding ? 'app' : 'new_onboarding';
 }
 
+/** A member whom start-up has met needs no splash screen. */
+export function useFirstRoute() {
+  const client = useApolloClient();
+  const isSignedIn = useStore<RootState>().getState().auth.state.type === 'auth_state_has_credentials';
+  const [name] = useState(isSignedIn && isMemberMet(client) ? homes.app : RootSNEnum.SplashScreen);
+  return name;
+}
+
 /** Resets the root stack to sign-in, onboarding or the tabs, as the auth state asks. */
-export function useAuthNavigation(navigation: NavigationHelpers<ParamListBase>) {
+export function useAuthNavigation(navigation: NavigationHelpers<ParamListBase>, firstRoute: string) {
   const status = useASelector((state) => state.auth.state);
   const { user } = useFirstLogin();
   const setHasInitiatedOnboarding = useAuthAction('setHasInitiatedOnboarding');
 
   const decision = screenForAuth(status, user);
-  const last = useRef<typeof decision>('none');
+  const last = useRef<typeof decision>(firstRoute === homes.app ? 'app' : 'none');
   useEffect(() => {
     // "none" follows each token refresh: the open screens must stay.
     if (decision === 'none' || decision === last.current) return;

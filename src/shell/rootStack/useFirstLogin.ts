@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { statsig } from '@/services/statsig';
 import { useAuthAction } from '@/store/auth/auth';
 import { useASelector } from '@/store/useASelector';
-import { MainStack } from './MainStack';
+import { isMemberNew } from '../meetMember';
 
 const RETRY_DELAYS_MS = [0, 500, 1000, 1500]; // before each try
 const RETRY_FOR_MS = 10_000; // then the user decides whether to try again
@@ -24,7 +24,7 @@ export function useFirstLogin() {
   const client = useApolloClient();
   const logout = useAuthAction('logout');
   useEffect(() => {
-    if (!hasCredentials || !online) return;
+    if (!hasCredentials || !online || isMemberNew(client)) return;
     client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' }).catch(({ message }: Error) => {
       // Banned: trying again is useless.
       if (message.includes('User is banned')) logout('access-token-expired-refresh-failed-insufficient-permissions');
@@ -37,8 +37,7 @@ export function useFirstLogin() {
   const fetchUser = useEffectEvent(() => refetch().catch(() => {}));
   useEffect(() => {
     if (!isMissing) return;
-    // Meanwhile what comes next is loaded. Where that fails it is tried again when it is needed.
-    for (const loading of [MainStack.load(), statsig.prepare()]) loading.catch(() => {});
+    statsig.prepare().catch(() => {}); // tried again when it is needed
     let isOver = false;
     const load = async () => {
       const start = Date.now();

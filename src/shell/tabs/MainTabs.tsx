@@ -1,5 +1,6 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
+import { isDeepEqual } from '@/base/isDeepEqual';
 import { MainTabSNEnum } from '@/navigation/routes';
 import { afterInteractions, HEAD_START } from '@/platform/afterInteractions';
 import { loadLaterScreens } from '../lazyScreen';
@@ -33,11 +34,15 @@ function usePreload() {
   }, []);
 }
 
+/** The navigator draws the bar with each of its own changes, which the bar need not follow. */
+const isSameBar = (one: BottomTabBarProps, other: BottomTabBarProps) =>
+  one.state.key === other.state.key && one.state.index === other.state.index && isDeepEqual(one.insets, other.insets);
+
 /** The exercises take the community's place in the bar; links open both. */
-function Bar(props: BottomTabBarProps) {
+const Bar = memo(function Bar(props: BottomTabBarProps) {
   const hiddenTab = useIsBHEnabled() ? MainTabSNEnum.CommunityStack : MainTabSNEnum.BehavioralHealthStack;
   return <TabBar {...props} hiddenTab={hiddenTab} />;
-}
+}, isSameBar);
 
 export function MainTabs() {
   const onDebugLongPress = useDebugLongPress();

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { italics, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -19,7 +20,11 @@ const pictures: Partial<Record<string, () => number>> = {
 /** `highlight`: for a dark background. */
 type Look = { highlight?: boolean };
 
-export function TabBarIcon({ icon, focused, highlight }: Look & { focused: boolean; icon: string }) {
+export const TabBarIcon = memo(function TabBarIcon({
+  icon,
+  focused,
+  highlight,
+}: Look & { focused: boolean; icon: string }) {
   const source = pictures[focused ? `${icon}_filled` : icon]?.();
   const tint = highlight ? theme.colorBackgroundLiteCreamLite : theme.componentMainTabIconImageTint;
   return (
@@ -34,15 +39,15 @@ export function TabBarIcon({ icon, focused, highlight }: Look & { focused: boole
       )}
     </View>
   );
-}
+});
 
-export const TabBarLabel = ({ tabName, highlight }: Look & { tabName: string }) => (
+export const TabBarLabel = memo(({ tabName, highlight }: Look & { tabName: string }) => (
   <View style={styles.label}>
     <Text size={1} numberOfLines={1} style={[styles.labelText, highlight && styles.lightText]}>
       {tabName}
     </Text>
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   icon: {

@@ -1,0 +1,59 @@
+import type { ApolloClient } from '@apollo/client';
+import type { Store } from '@reduxjs/toolkit';
+import { tierOf } from '@/analytics/gates';
+import { mapUser } from '@/data/user/currentUser';
+import { USER_DATA_QUERY } from '@/data/user/userDocuments';
+import { preloadSimplifiedHome } from '@/screens/home/SimplifiedHomeHooks';
+import type { AppServices } from '@/services/appServices';
+import { statsig } from '@/services/statsig';
+import type { RootState } from '@/store/root';
+
+const MEMBER_TIMEOUT_MS = 1000; // after that the splash screen waits on, and says what for
+
+/** The clients whose member has been met; "new": the server has just told who they are. */
+const met = new WeakMap<ApolloClient, 'new' | 'known'>();
+
+/** Whether the app can open on the member's tabs. */
+export const isMemberMet = (client: ApolloClient) => met.has(client);
+
+/** Whether the server need not be asked for the member again; true once. */
+export function isMemberNew(client: ApolloClient) {
+  const isNew = met.get(client) === 'new';
+  met.delete(client);
+  return isNew;
+}
+
+/** Ends when it is known whether there are credentials. */
+const readStatus = (store: Store<RootState>) =>
+  new Promise<RootState['auth']['state']>((resolve) => {
+    const look = () => {
+      const { state } = store.getState().auth;
+      if (state.type === 'auth_state_unknown') return;
+      stop();
+      resolve(state);
+    };
+    const stop = store.subscribe(look);
+    look();
+  });
+
+/**
+ * Finds out who uses the app before anything is drawn, so that a member comes in without the splash screen. What their
+ * home needs is asked for at once, and arrives while the app draws itself.
+ */
+export async function meetMember({ client, cloudConfiguration }: AppServices, store: Store<RootState>) {
+  const meet = async () => {
+    if (!('credentials' in (await readStatus(store)))) return;
+    void statsig.prepare().catch(() => {}); // tried again when it is needed
+    const stored = client.readQuery({ query: USER_DATA_QUERY });
+    const { data } = stored ? { data: stored } : await client.query({ query: USER_DATA_QUERY });
+    const user = mapUser({ data });
+    // The feed of a newcomer will depend on what they have yet to say.
+    if (!user?.is_onboarding_complete) return;
+    statsig.ask({ userID: user.id, email: user.email }, tierOf(cloudConfiguration));
+    preloadSimplifiedHome(client, store.getState());
+    return stored ? 'known' : 'new';
+  };
+  const timeout = new Promise<undefined>((resolve) => setTimeout(resolve, MEMBER_TIMEOUT_MS));
+  const member = await Promise.race([meet().catch(() => undefined), timeout]);
+  if (member) met.set(client, member);
+}
