@@ -16,7 +16,7 @@ const byId = <T extends { id: string }>(records: T[]) => new Map(records.map((re
 type Reactions = { counts: Record<string, number>; first: { member: string; type: string }[] };
 const joinedAgo = new Map(members.map(({ id, minutesAgo }) => [id, minutesAgo]));
 const reactionsOf = new Map<string, Reactions>(reactions.map((entry) => [entry.subject, entry]));
-export const reactable = (id = '') => ({
+const reactable = (id = '') => ({
   counts: { ...reactionsOf.get(id)?.counts },
   reactions: new Map(reactionsOf.get(id)?.first.map(({ member, type }) => [member, type])),
 });

@@ -97,7 +97,7 @@ const makeNotices = (ago: Ago) =>
 const hasWritten = (list: { author: string }[], id: string) => list.some(({ author }) => author === id);
 const hasReacted = (id: string) => reactions.some(({ first }) => first.some(({ member }) => member === id));
 
-export const PASSWORD = 'Joriva-2026!';
+const PASSWORD = 'Joriva-2026!';
 
 export const makeMembers = (ago: Ago) =>
   new Map(

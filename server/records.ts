@@ -3,7 +3,7 @@
 /** `counts` includes people who are not named in `reactions`. */
 export type Reactable = { counts: Record<string, number>; reactions: Map<string, string> };
 
-export type Mention = { id: string; type: string };
+type Mention = { id: string; type: string };
 export type RichText = { content: string; mention?: Mention }[];
 
 export type Preferences = {

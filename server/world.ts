@@ -5,7 +5,7 @@ import type { Response } from './exercises/responses';
 import type { SavedTips } from './exercises/tips';
 import type { Comment, Flag } from './records';
 
-export type Request = {
+type Request = {
   at: string;
   method: string;
   path: string;

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react
 import { createContainer } from './createContainer';
 
 /** One "now" for all times on the screens. Screenshots fix it, so that they don't vary. */
-export const testableNowContainer = createContainer((fixed?: Date) => {
+const testableNowContainer = createContainer((fixed?: Date) => {
   const [now, setNow] = useState(() => fixed ?? new Date());
   const refresh = useCallback(
     // All cards of a list ask at the same time: let them share one update.

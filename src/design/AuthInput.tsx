@@ -35,7 +35,7 @@ const kinds = {
   other: { label: 'other', hint: 'Enter text' },
 } satisfies Record<string, Kind>;
 
-export type AuthInputType = keyof typeof kinds;
+type AuthInputType = keyof typeof kinds;
 
 export type AuthInputProps = Omit<TextInputProps, 'multiline' | 'secureTextEntry' | 'maxLength'> & {
   type?: AuthInputType;

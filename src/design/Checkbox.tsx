@@ -11,7 +11,7 @@ export const Checkbox = ({ value = false, disabled = false, marginRight = 0 }: P
   </View>
 );
 
-export const Checkmark = ({ tint }: { tint: string }) => (
+const Checkmark = ({ tint }: { tint: string }) => (
   <SvgMarkup
     width={14}
     height={13}

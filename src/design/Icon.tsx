@@ -49,3 +49,8 @@ function sizeOf({ width, height, style }: Pick<PictureProps, 'width' | 'height' 
 export type IconProps = PictureProps & { icon_style: EIcon };
 
 export const Icon = memo(({ icon_style, ...rest }: IconProps) => <AssetPNG {...rest} name={icon_style} />);
+
+/** Points up when what it belongs to is open. */
+export const Caret = ({ isOpen, tint }: { isOpen: boolean; tint: string }) => (
+  <Icon icon_style={isOpen ? 'caret_up' : 'caret_down'} width={20} height={20} tint={tint} />
+);

@@ -7,7 +7,7 @@ const nothing: Log = () => {};
 const plugged = { log: nothing, logImportant: nothing, warn: nothing, error: nothing };
 
 /** Sets where the logger writes; functions that aren't given stay as they are. */
-export const setLogFunctions = (functions: Partial<typeof plugged>) => void Object.assign(plugged, functions);
+const setLogFunctions = (functions: Partial<typeof plugged>) => void Object.assign(plugged, functions);
 
 /** Does nothing until `setLogFunctions` is called. */
 export const logger: Record<'log' | 'info' | 'warn' | 'error', Log> = {

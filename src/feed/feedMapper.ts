@@ -71,7 +71,7 @@ export function feedMapper(
     });
 }
 
-export const messageForError = (error: unknown) => (error instanceof Error ? error.message : 'An unknown error');
+const messageForError = (error: unknown) => (error instanceof Error ? error.message : 'An unknown error');
 
 /** Replaces a section by an error message if its source has failed. */
 export const feedOrError = (id: string, section: FeedSection, error: unknown): FeedSection =>

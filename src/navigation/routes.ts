@@ -30,7 +30,7 @@ export const OnboardingStackEnum = {
   ConnectedNotifications: 'OnboardingStackEnum_ConnectedF1DScreen',
 } as const;
 
-export const MainSNEnum = { ...table('Main', 'Home'), Storybook: 'MainStorybook' } as const;
+const MainSNEnum = { ...table('Main', 'Home'), Storybook: 'MainStorybook' } as const;
 
 export const MainTabSNEnum = table(
   'HomeStack',
@@ -103,14 +103,14 @@ export const HomeStackEnum = {
   ...SharedStackEnum,
 };
 
-export const CommunityStackEnum = { ...table('CommunityScreen', 'PopularGroupsScreen'), ...SharedStackEnum };
+const CommunityStackEnum = { ...table('CommunityScreen', 'PopularGroupsScreen'), ...SharedStackEnum };
 
-export const ResourcesStackEnum = {
+const ResourcesStackEnum = {
   ...table('ResourcesScreen', 'ResourceGuideScreen', 'BehaviorCoachScreen', 'PrintableDownloadsScreen'),
   ...SharedStackEnum,
 };
 
-export const ProfileStackEnum = {
+const ProfileStackEnum = {
   ...table(
     'ProfileScreen',
     'SavedContentScreen',
@@ -219,7 +219,7 @@ export const BehaviorTrackerStackEnum = table(
   'BehaviorTrackerHistory',
 );
 
-export const ParentingStylesStackEnum = table('ParentingStylesHome');
+const ParentingStylesStackEnum = table('ParentingStylesHome');
 
 type TextOf<Table> = Table[keyof Table];
 

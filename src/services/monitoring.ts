@@ -3,7 +3,7 @@ import type { NavigationContainerRef } from '@react-navigation/native';
 import { datadog } from './datadog';
 
 type Context = Record<string, unknown>;
-export type MonitoredUser = { id?: string; name?: string; email?: string; type?: string; isTester?: boolean };
+type MonitoredUser = { id?: string; name?: string; email?: string; type?: string; isTester?: boolean };
 
 /** Reports to the developers: logs, the session's user and attributes, actions, the screens shown. Only `init` can fail. */
 export type DataDogClient = {

@@ -34,7 +34,7 @@ const reducer = combineReducers({
 export type RootState = ReturnType<typeof reducer>;
 
 /** Only real runs restore what earlier ones left. */
-export const makeRootReducer = (scenario: AppScenario): Reducer<RootState> =>
+const makeRootReducer = (scenario: AppScenario): Reducer<RootState> =>
   scenario === 'real' ? withRestore(reducer) : reducer;
 
 export const rootReducers = {

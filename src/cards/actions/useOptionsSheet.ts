@@ -8,7 +8,7 @@ import { useOnEdit, useOnReport, useOnShare } from './postActions';
 import { readGroup } from '../item/thread';
 import { useOnDelete } from './useOnDelete';
 
-export const useIsAuthor = ({ createdById }: ItemOf<'post' | 'comment'>) =>
+const useIsAuthor = ({ createdById }: ItemOf<'post' | 'comment'>) =>
   useASelector(({ auth }) => auth.signedInUserId === createdById);
 
 /** The menu of a post or comment. `goesBack`: a deletion closes the screen, which shows only this item. */

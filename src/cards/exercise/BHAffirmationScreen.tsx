@@ -16,7 +16,7 @@ type Page = {
 };
 
 /** Records each time that the member sees the affirmation. */
-export function useBHAffirmationScreen(page: Page) {
+function useBHAffirmationScreen(page: Page) {
   const { record } = useRecord();
   const [{ pageScreenName, surveyId }] = useState(page);
   useFocusEffect(

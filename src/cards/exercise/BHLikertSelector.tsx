@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** The points up to the chosen one are blue, and the chosen one is big. Before a choice, the first one is big. */
-export function resetSelections(selected?: number) {
+function resetSelections(selected?: number) {
   const chosen = points.find((point) => point === selected);
   return points.map((point) => ({ isBig: point === (chosen ?? 1), isBlue: point <= (chosen ?? 0) }));
 }

@@ -6,7 +6,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { DateTimePicker } from '@/platform/DateTimePicker';
-import { formatTime } from './readableSchedule';
+import { formatLocalTime } from './readableSchedule';
 
 type Props = {
   selectedDate?: Date;
@@ -22,9 +22,9 @@ type Props = {
 const WITH_DATE = { year: 'numeric', month: 'numeric', day: 'numeric' } as const;
 
 /** Returns the formatter for the field's text. */
-export function useBHTimePicker(testDate = false, isTimeOnly = false) {
+function useBHTimePicker(testDate = false, isTimeOnly = false) {
   const options = { ...(!isTimeOnly && WITH_DATE), ...(testDate && { timeZone: 'UTC' }) };
-  return (date: Date) => formatTime(date, options, testDate ? 'en-US' : undefined);
+  return (date: Date) => formatLocalTime(date, options, testDate ? 'en-US' : undefined);
 }
 
 /** A field that opens a picker for a time, or for a date and time. */

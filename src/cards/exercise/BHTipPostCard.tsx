@@ -9,7 +9,7 @@ import { theme } from '@/design/theme';
 import { useTextLinkNavigate } from '@/navigation/deepLinksContainer';
 import { IconButton } from '../post/IconButton';
 import { SawEdge } from '../prompt/SawEdge';
-import { splitTextLink } from './tipMapper';
+import { splitTextLink } from './tipCardMapper';
 import type { OnPressBookmark } from './useBHTips';
 
 type Props = {

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { BHSurveyKey } from '@/base/enums';
 import { EmojiDrawing } from '@/design/EmojiArt';
 import { BodyF3, HeaderF5, HeaderF7 } from '@/design/textStyles';
-import { theme } from '@/design/theme';
 import { BHModuleCard } from './BHModuleCard';
-import { TipCard } from './TipCard';
-import type { TBHTipCard, TBHTipWhy, TipWhyMapper } from './tipMapper';
+import { BHTipCard } from './BHTipCard';
+import type { TBHTipCard, TBHTipWhy, TipWhyMapper } from './tipCardMapper';
 import { useTipsForNextTime } from './useTipsForNextTime';
 
 type Props = {
@@ -48,7 +47,7 @@ function gapBefore(tip: TBHTipCard | undefined) {
 const Tip = ({ tip }: { tip: TBHTipCard }) => (
   <>
     {tip.why && <Why {...tip.why} />}
-    <TipCard key={tip.id} tip={tip} />
+    <BHTipCard key={tip.id} tip={tip} />
   </>
 );
 
@@ -62,9 +61,7 @@ const Why = ({ response, emoji, step_text }: TBHTipWhy) => (
   </>
 );
 
-/** The screens with the tips use `scroll`. */
-export const TipsForNextTimeStyles = StyleSheet.create({
-  scroll: { backgroundColor: theme.colorBackgroundLiteCreamLite },
+const TipsForNextTimeStyles = StyleSheet.create({
   container: { flex: 1, marginHorizontal: 20, marginBottom: 52 },
   headerf7: { marginTop: 32, marginBottom: 8, marginHorizontal: 12 },
   bodyf3: { marginBottom: 52, marginHorizontal: 12, textAlign: 'center' },

@@ -1,4 +1,4 @@
-export const dayMapper = [
+const dayMapper = [
   'Daily',
   'Mondays',
   'Tuesdays',
@@ -8,13 +8,13 @@ export const dayMapper = [
   'Saturdays',
   'Sundays',
 ] as const;
-export const dayMapperSmall = ['', 'M', 'T', 'W', 'Th', 'F', 'Sa', 'Su'] as const;
+const dayMapperSmall = ['', 'M', 'T', 'W', 'Th', 'F', 'Sa', 'Su'] as const;
 
 const SHORT_TIME = { hour: 'numeric', minute: '2-digit' } as const;
 const NARROW_SPACE = '\u202f'; // stands before "AM", but the app's font lacks it
 
 /** In the phone's own format, but lower case: "9:41 am". */
-export const formatTime = (time: Date, options?: Intl.DateTimeFormatOptions, locale?: string) =>
+export const formatLocalTime = (time: Date, options?: Intl.DateTimeFormatOptions, locale?: string) =>
   time
     .toLocaleString(locale, { ...SHORT_TIME, ...options })
     .replace(NARROW_SPACE, ' ')
@@ -31,5 +31,5 @@ function daysInWords(days: number[]) {
 /** A weekly reminder in words: "M, W, F at 9:41 am". */
 export function makeNotificationReadable(dayOfWeek?: number[], time?: Date) {
   if (!time || !dayOfWeek?.length) return 'Reminder not set';
-  return `${daysInWords(dayOfWeek)} at ${formatTime(time)}`;
+  return `${daysInWords(dayOfWeek)} at ${formatLocalTime(time)}`;
 }

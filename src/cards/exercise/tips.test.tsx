@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { BHTipKey } from '@/base/enums';
 import { control, renderAs } from '@test/app';
-import { splitTextLink, tipMapper, type TipWhyMapper } from './tipMapper';
+import { splitTextLink, tipMapper, type TipWhyMapper } from './tipCardMapper';
 import { TipsForNextTimeComponent } from './TipsForNextTime';
 import { bhTipTextMap } from './tipTexts';
 

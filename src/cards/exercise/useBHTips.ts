@@ -7,7 +7,7 @@ import { refresh } from '@/data/query/refresh';
 import { BH_GET_SAVED_TIPS, BH_HOME_FEED } from '@/data/tip/tipDocuments';
 import { SAVED_TIPS_LIMIT } from '@/data/tip/savedTips';
 import { useToast } from '@/design/ToastProvider';
-import { tipMapper } from './tipMapper';
+import { tipMapper } from './tipCardMapper';
 
 /** `title`: the tip's title, for analytics. */
 export type OnPressBookmark = (tipId: number, action: 'bookmark' | 'unbookmark', title: string) => void;

@@ -7,7 +7,7 @@ import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
 import { useResponseSummary } from '@/data/survey/useSurveySummary';
 import type { TBHTip } from '@/data/tip/tipMapper';
 import { bhScreenName } from './screenNames';
-import { tipMapper, type TBHTipCard, type TipWhyMapper } from './tipMapper';
+import { tipMapper, type TBHTipCard, type TipWhyMapper } from './tipCardMapper';
 import { bhTipTextMap } from './tipTexts';
 import { useModuleData, type ModuleKey } from './useModuleData';
 

@@ -6,7 +6,7 @@ import { useASelector } from '@/store/useASelector';
 /** The member's choice as variables of a query. */
 export type FilterVariables = { custom_sort?: CustomSortParam; filter?: PostFilter; filter_q?: string };
 
-export const removeUndefined = <Fields extends object>(fields: Fields) =>
+const removeUndefined = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Fields;
 
 /** Choosing both kinds of authors is the same as none: only the post types filter then. */

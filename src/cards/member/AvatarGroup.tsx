@@ -7,7 +7,7 @@ import { Avatar, AvatarText } from '@/design/Avatar';
 import { theme, type ColorToken } from '@/design/theme';
 import { Touchable, type TouchableProps } from '@/design/Touchable';
 
-export type AvatarGroupItem = { url?: string; userId?: string };
+type AvatarGroupItem = { url?: string; userId?: string };
 
 type Props = TouchableProps & {
   avatars: AvatarGroupItem[];

@@ -19,7 +19,7 @@ export const PostCard = memo(function PostCard({ content, ...props }: PostCardPr
   );
 }, isSameCard);
 
-export const PostCardPost = ({ content, ...props }: Of<'post'>) => (
+const PostCardPost = ({ content, ...props }: Of<'post'>) => (
   <PostCardContent {...props} content={useOnUpdatePost(content)} />
 );
 

@@ -15,7 +15,7 @@ import { isPdf, pdfName } from './pdf';
 export type PageProps = { link?: string; html?: string; baseUrl?: string };
 
 /** Null while nobody is signed in. */
-export const useJorivaCredentials = (): Tokens => {
+const useJorivaCredentials = (): Tokens => {
   const credentials = useASelector(({ auth }) => ('credentials' in auth.state ? auth.state.credentials : undefined));
   return { idToken: credentials?.idToken || null, accessToken: credentials?.accessToken || null };
 };

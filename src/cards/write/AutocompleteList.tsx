@@ -46,7 +46,7 @@ export const AutocompleteList = memo(
   (before, after) => isDeepEqual(idsOf(before), idsOf(after)),
 );
 
-export function AutocompleteItem({
+function AutocompleteItem({
   item: suggestion,
   last,
   variant = 'long',

@@ -6,7 +6,7 @@ import type {
   UserAnnouncementFragment,
 } from '../types';
 
-export const USER_ANNOUNCEMENT_FRAGMENT = gql<UserAnnouncementFragment>`
+const USER_ANNOUNCEMENT_FRAGMENT = gql<UserAnnouncementFragment>`
   fragment UserAnnouncementFragment on UserAnnouncement {
     id
     title

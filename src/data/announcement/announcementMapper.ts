@@ -29,7 +29,7 @@ export function resolveImage(path?: string | null) {
 
 const missing = (field: string) => `Invalid userAnnouncement. Missing ${field}`;
 
-export const cleanUserAnnouncementV2 = build(
+const cleanUserAnnouncementV2 = build(
   'cleanUserAnnouncementV2',
   (announcement: UserAnnouncementFragment): UserAnnouncement => ({
     id: required(announcement.id, missing('id')),

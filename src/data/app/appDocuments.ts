@@ -8,7 +8,7 @@ import type {
   TermsOfServiceQueryVariables,
 } from '../types';
 
-export const TERMS_OF_SERVICE_FRAGMENT = gql<TermsOfServiceFragment>`
+const TERMS_OF_SERVICE_FRAGMENT = gql<TermsOfServiceFragment>`
   fragment TermsOfServiceFragment on TermsOfService {
     id
     title

@@ -7,7 +7,7 @@ import { TERMS_OF_SERVICE_QUERY } from './appDocuments';
 
 export type TermsOfService = { id: string; title: string; parts: { title: string; body: string }[] };
 
-export const cleanTermsOfServiceV2 = (terms?: TermsOfServiceFragment | null): TermsOfService => ({
+const cleanTermsOfServiceV2 = (terms?: TermsOfServiceFragment | null): TermsOfService => ({
   id: terms?.id ?? '',
   title: terms?.title ?? '',
   parts: (terms?.parts ?? []).map((part) => ({ title: part?.title ?? '', body: part?.body ?? '' })),

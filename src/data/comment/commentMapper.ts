@@ -28,7 +28,7 @@ const NO_STATUS = 'no status or status = removed';
 const PARENTS: readonly (string | undefined)[] = ['Comment', 'Post', 'Prompt', 'Assessment'];
 
 type Parent = SimplifiedCommentFragment['parent'];
-export const validParents = (parent: Parent | undefined): parent is NonNullable<Parent> & { __typename: Commentable } =>
+const validParents = (parent: Parent | undefined): parent is NonNullable<Parent> & { __typename: Commentable } =>
   PARENTS.includes(parent?.__typename);
 
 export const cleanSimplifiedCommentV2 = build(

@@ -21,7 +21,7 @@ import { USER_PUBLIC_SIMPLIFIED_FRAGMENT } from '../user/userFragments';
 
 // These queries are sent as REST requests: see rest-link.ts.
 
-export const TOP_CONVERSATIONS_FRAGMENT = gql<TopConversationFragment>`
+const TOP_CONVERSATIONS_FRAGMENT = gql<TopConversationFragment>`
   fragment TopConversationFragment on TopConversations {
     top_conversation_title
     id
@@ -35,7 +35,7 @@ export const TOP_CONVERSATIONS_FRAGMENT = gql<TopConversationFragment>`
   }
 `;
 
-export const FEED_POST_FRAGMENT = gql<FeedPostFragment>`
+const FEED_POST_FRAGMENT = gql<FeedPostFragment>`
   fragment FeedPostFragment on Post {
     maybeId: id
     maybeTitle: title
@@ -89,7 +89,7 @@ export const FEED_POST_FRAGMENT = gql<FeedPostFragment>`
   ${TOPIC_FRAGMENT}
 `;
 
-export const FEED_PROMPT_FRAGMENT = gql<FeedPromptFragment>`
+const FEED_PROMPT_FRAGMENT = gql<FeedPromptFragment>`
   fragment FeedPromptFragment on Prompt {
     maybeId: id
     maybeTitle: title
@@ -107,7 +107,7 @@ export const FEED_PROMPT_FRAGMENT = gql<FeedPromptFragment>`
   }
 `;
 
-export const FEED_ARTICLE_FRAGMENT = gql<FeedArticleFragment>`
+const FEED_ARTICLE_FRAGMENT = gql<FeedArticleFragment>`
   fragment FeedArticleFragment on Article {
     maybeId: id
     maybeTitle: title
@@ -133,7 +133,7 @@ export const FEED_ARTICLE_FRAGMENT = gql<FeedArticleFragment>`
   }
 `;
 
-export const FEED_GUIDE_FRAGMENT = gql<FeedGuideFragment>`
+const FEED_GUIDE_FRAGMENT = gql<FeedGuideFragment>`
   fragment FeedGuideFragment on JorivaGuide101 {
     id
     title

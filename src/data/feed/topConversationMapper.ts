@@ -10,7 +10,7 @@ export type TopConvo = {
   post_id: string;
 };
 
-export const cleanTopConvoV2 = build('cleanTopConvoV2', (conversation: TopConversationFragment): TopConvo => {
+const cleanTopConvoV2 = build('cleanTopConvoV2', (conversation: TopConversationFragment): TopConvo => {
   const id = required(conversation.id, 'No valid id');
   if (conversation.status !== 'VISIBLE') refuse('Convo status is not visible');
   if (conversation.deleted) refuse('post is deleted');

@@ -16,7 +16,7 @@ export type BasicGroup = MinimalGroup & {
 
 const DEFAULT_HERO = `${settings.assetsRoot}/community/images/Your%20relationships/Your%20relationships_Groupcard.svg`;
 
-export const cleanBasicGroupV2 = build(
+const cleanBasicGroupV2 = build(
   'cleanBasicGroupV2',
   (group: GroupFragment): BasicGroup => ({
     ...required(cleanMinimalGroupV2(group), 'cleanBasicGroupV2: no minimal group'),

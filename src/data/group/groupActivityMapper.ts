@@ -16,7 +16,7 @@ export type GroupActivityItem = SimplifiedPost | (SubscriberSummary & { id: stri
 
 type Item = NonNullable<NonNullable<NonNullable<GroupActivityQuery['group']>['activity']>['items']>[number];
 
-export const cleanGroupSubscriberSummaryV2 = build(
+const cleanGroupSubscriberSummaryV2 = build(
   'cleanGroupSubscriberSummaryV2',
   (summary: GroupSubscriberSummaryFragment): SubscriberSummary => {
     const users = getArrayWithNoDevReasons(cleanSimplifiedUsersV2(summary.users));
@@ -44,7 +44,7 @@ const cleanItem = build(
 );
 
 /** Maps the items of a list, and refuses a second item of the same id. */
-export function cleanGroupActivityV2(usedIds: Set<string>) {
+function cleanGroupActivityV2(usedIds: Set<string>) {
   const reason = makeReason('cleanGroupActivityV2');
   return (item: Item): Mapped<GroupActivityItem> => {
     const cleaned = cleanItem(item);

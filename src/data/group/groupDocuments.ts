@@ -49,7 +49,7 @@ import type {
 import { USER_FRAGMENT, USER_SIMPLIFIED_FRAGMENT } from '../user/userFragments';
 import { GROUP_FRAGMENT, MINIMAL_GROUP_FRAGMENT } from './groupFragments';
 
-export const GROUP_SUBSCRIPTION_ITEM_FRAGMENT = gql<GroupSubscriptionItemFragment>`
+const GROUP_SUBSCRIPTION_ITEM_FRAGMENT = gql<GroupSubscriptionItemFragment>`
   fragment GroupSubscriptionItem on GroupSubscription {
     id
     subject
@@ -64,7 +64,7 @@ export const GROUP_SUBSCRIPTION_ITEM_FRAGMENT = gql<GroupSubscriptionItemFragmen
 `;
 
 /** Members who joined recently, shown between a group's posts. */
-export const GROUP_SUBSCRIBER_SUMMARY = gql<GroupSubscriberSummaryFragment>`
+const GROUP_SUBSCRIBER_SUMMARY = gql<GroupSubscriberSummaryFragment>`
   fragment GroupSubscriberSummaryFragment on GroupSubscriberSummary {
     users {
       ...UserSimplifiedFragment

@@ -13,7 +13,7 @@ export type TagSuggestion = { subscribed: boolean } & (
 
 type Found = NonNullable<NonNullable<NonNullable<TagSearchQuery['group']>['tag_search']>[number]>;
 
-export const cleanTagSearchV2 = build(
+const cleanTagSearchV2 = build(
   'cleanTagSearchV2',
   ({ is_subscribed, item }: Found): TagSuggestion => {
     const type = item?.__typename === 'Group' ? 'Group' : 'User';

@@ -7,7 +7,7 @@ import type {
   UserNotificationsQueryVariables,
 } from '../types';
 
-export const NOTIFICATION_FRAGMENT = gql<NotificationFragment>`
+const NOTIFICATION_FRAGMENT = gql<NotificationFragment>`
   fragment NotificationFragment on Notification {
     id
     created_at

@@ -18,7 +18,7 @@ export type NotificationRecord = {
   updated_at: string;
 };
 
-export type NotificationDivider = { type: 'divider'; title: 'Today' | 'In the past week' | 'Earlier' };
+type NotificationDivider = { type: 'divider'; title: 'Today' | 'In the past week' | 'Earlier' };
 export type NotificationListItem = NotificationRecord | NotificationDivider;
 
 type Raw = readonly (NotificationFragment | null)[] | null;

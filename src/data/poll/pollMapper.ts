@@ -13,7 +13,7 @@ export type PollChoice = {
   recentVoters: string[];
 };
 
-export type PollQuestion = { prompt: string; choices: PollChoice[] };
+type PollQuestion = { prompt: string; choices: PollChoice[] };
 
 export type AssessmentPoll = {
   id: string;

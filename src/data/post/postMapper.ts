@@ -11,7 +11,7 @@ import { cleanRichBody, textOf, type RichBodyPart } from './richBodyMapper';
 export type ReactionRollup = Partial<Record<ReactionType, number>>;
 
 /** What the author of an introduction chose. */
-export type IntroTags = { classifications: string[]; ltds: string[]; topics: string[] };
+type IntroTags = { classifications: string[]; ltds: string[]; topics: string[] };
 
 export type SimplifiedPost = {
   id: string;

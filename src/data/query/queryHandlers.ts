@@ -11,7 +11,7 @@ export type MappedQueryOptions<Data, Variables extends OperationVariables> = Car
 export type MappedLazyQueryOptions<Data, Variables extends OperationVariables> = CareOptions<Data> &
   useLazyQuery.Options<Data, Variables>;
 
-export type Answer<Data> = { data?: Data; error?: ErrorLike };
+type Answer<Data> = { data?: Data; error?: ErrorLike };
 
 /** The fields of the client's result that this app uses. */
 export type QueryResult<Data, Variables> = {

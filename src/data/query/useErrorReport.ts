@@ -6,7 +6,7 @@ import { ModalStackEnum } from '@/navigation/routes';
 import { isErrorServerError, isServerError, SignedOutError } from '@/services/graphql/errors';
 import { getDataDogClient } from '@/services/monitoring';
 
-export function logMappedQueryError(
+function logMappedQueryError(
   statusCode: number | undefined,
   routeName: string,
   queryName: string | undefined,

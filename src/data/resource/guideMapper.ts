@@ -19,7 +19,7 @@ export type ResourceGuide = {
 
 const INVALID_BEHAVIOR = 'No valid id, title, or description';
 
-export const cleanBehaviorV2 = build('cleanBehaviorV2', (behavior: LTDBehaviorFragment): GuideBehavior => {
+const cleanBehaviorV2 = build('cleanBehaviorV2', (behavior: LTDBehaviorFragment): GuideBehavior => {
   const links = cleanResourceLinksV2(behavior.links?.items);
   const cleaned = {
     id: required(behavior.id, INVALID_BEHAVIOR),
@@ -29,7 +29,7 @@ export const cleanBehaviorV2 = build('cleanBehaviorV2', (behavior: LTDBehaviorFr
   return hasDevReason(links) ? refuse('No valid links') : { ...cleaned, links: getArrayWithNoDevReasons(links) };
 });
 
-export const cleanBehaviorsV2 = (behaviors?: readonly (LTDBehaviorFragment | null)[] | null) =>
+const cleanBehaviorsV2 = (behaviors?: readonly (LTDBehaviorFragment | null)[] | null) =>
   cleanArray(cleanBehaviorV2, behaviors);
 
 const INVALID = 'ltd missing id || title || description || !hero_img';

@@ -21,7 +21,7 @@ import type {
   ResourceCenterLTDsQuery,
 } from '../types';
 
-export const MINIMAL_RESOURCE_CENTER_LTD_FRAGMENT = gql<MinimalResourceCenterLTDFragment>`
+const MINIMAL_RESOURCE_CENTER_LTD_FRAGMENT = gql<MinimalResourceCenterLTDFragment>`
   fragment MinimalResourceCenterLTDFragment on LTD {
     id
     title
@@ -31,7 +31,7 @@ export const MINIMAL_RESOURCE_CENTER_LTD_FRAGMENT = gql<MinimalResourceCenterLTD
   }
 `;
 
-export const LTD_TIP_RESOURCE_LINK_FRAGMENT = gql<LTDTipResourceLinkFragment>`
+const LTD_TIP_RESOURCE_LINK_FRAGMENT = gql<LTDTipResourceLinkFragment>`
   fragment LTDTipResourceLinkFragment on ResourceLink {
     id
     url
@@ -43,7 +43,7 @@ export const LTD_TIP_RESOURCE_LINK_FRAGMENT = gql<LTDTipResourceLinkFragment>`
   ${ARTICLE_FRAGMENT}
 `;
 
-export const LTD_TIP_MINIMAL_RESOURCE_LINK_FRAGMENT = gql<LTDTipMinimalResourceLinkFragment>`
+const LTD_TIP_MINIMAL_RESOURCE_LINK_FRAGMENT = gql<LTDTipMinimalResourceLinkFragment>`
   fragment LTDTipMinimalResourceLinkFragment on ResourceLink {
     id
     url
@@ -51,7 +51,7 @@ export const LTD_TIP_MINIMAL_RESOURCE_LINK_FRAGMENT = gql<LTDTipMinimalResourceL
   }
 `;
 
-export const LTD_BEHAVIOR_FRAGMENT = gql<LTDBehaviorFragment>`
+const LTD_BEHAVIOR_FRAGMENT = gql<LTDBehaviorFragment>`
   fragment LTDBehaviorFragment on Behavior {
     id
     title
@@ -65,7 +65,7 @@ export const LTD_BEHAVIOR_FRAGMENT = gql<LTDBehaviorFragment>`
   ${LTD_TIP_RESOURCE_LINK_FRAGMENT}
 `;
 
-export const LTD_TIPS_FRAGMENT = gql<LTDTipsFragment>`
+const LTD_TIPS_FRAGMENT = gql<LTDTipsFragment>`
   fragment LTDTipsFragment on Tip {
     id
     title
@@ -79,7 +79,7 @@ export const LTD_TIPS_FRAGMENT = gql<LTDTipsFragment>`
   ${LTD_TIP_MINIMAL_RESOURCE_LINK_FRAGMENT}
 `;
 
-export const RESOURCE_CENTER_LTD_FRAGMENT = gql<ResourceCenterLTDFragment>`
+const RESOURCE_CENTER_LTD_FRAGMENT = gql<ResourceCenterLTDFragment>`
   fragment ResourceCenterLTDFragment on LTD {
     id
     title
@@ -186,7 +186,7 @@ export const BEHAVIOR_COACH_TIPS = gql<BehaviorCoachTipsQuery, BehaviorCoachTips
   ${LTD_TIP_MINIMAL_RESOURCE_LINK_FRAGMENT}
 `;
 
-export const JORIVA_GUIDE_FRAGMENT = gql<JorivaGuideFragment>`
+const JORIVA_GUIDE_FRAGMENT = gql<JorivaGuideFragment>`
   fragment JorivaGuideFragment on JorivaGuide {
     id
     topic {

@@ -53,7 +53,7 @@ export type ResourceTip = { id: string; title: string; description: string; link
 
 const INVALID_TIP = 'no valid id, title or description';
 
-export const cleanTipV2 = build(
+const cleanTipV2 = build(
   'cleanTipV2',
   ({ id, title, description, links }: LTDTipsFragment): ResourceTip => ({
     id: required(id, INVALID_TIP),

@@ -46,7 +46,7 @@ function allOf<View>(list: (View | DevReason)[], name: string): Exclude<View, De
   return reasons.length ? refuse(`${name} (${reasons.join(',')})`) : (list as Exclude<View, DevReason>[]);
 }
 
-export const cleanBHSurveyQuestionSummaryV2 = build(
+const cleanBHSurveyQuestionSummaryV2 = build(
   'TBHSurveyQuestionSummary',
   (entry: Entry<Summary['question_summary']>): TBHSurveyQuestionSummary | null => {
     const { key, aggregate_type, aggregate, percentage_change, response } = entry;
@@ -69,7 +69,7 @@ const cleanQuestion = (question: Entry<BHSurveyPageFragment['questions']>) => {
   const { response, ...others } = withoutNulls(question);
   return { ...others, ...(response && { response: { answer: response.answer ?? undefined } }) };
 };
-export const cleanPage = ({ questions, ...page }: BHSurveyPageFragment) => ({
+const cleanPage = ({ questions, ...page }: BHSurveyPageFragment) => ({
   ...withoutNulls(page),
   questions: compact(questions).map(cleanQuestion),
 });

@@ -7,7 +7,7 @@ import type { BHTipFragment, GetBHHomeFeedQuery } from '../types';
 
 export type TBHTip = { id: number; tip_key: BHTipKey; saved: boolean };
 
-export const cleanBHTipV2 = build(
+const cleanBHTipV2 = build(
   'cleanBHGetSavedTipsV2',
   (tip: BHTipFragment): TBHTip => ({
     id: present(tip.id, 'tip id'),
@@ -82,7 +82,7 @@ export type TBHHomeFeedItem = {
   [Type in BHHomeFeedType]: { type: Type } & ReturnType<(typeof makers)[Type]>;
 }[BHHomeFeedType];
 
-export const cleanBHHomeFeedItemV2 = build(
+const cleanBHHomeFeedItemV2 = build(
   CLEANER,
   (item: Item) => {
     const type = known(BHHomeFeedType, item.type, 'type');

@@ -10,7 +10,7 @@ export type TopicPill = (SimplifiedTopic & { type?: 'Topic' }) | (MinimalLTD & {
 const typeOf = (value: unknown) =>
   typeof value === 'object' && value !== null && 'type' in value && value.type != null ? value.type : 'Topic';
 
-export const isPillLTD = (value: unknown): value is Extract<TopicPill, { type: 'LTD' }> => typeOf(value) === 'LTD';
+const isPillLTD = (value: unknown): value is Extract<TopicPill, { type: 'LTD' }> => typeOf(value) === 'LTD';
 export const isPillTopic = (value: unknown): value is SimplifiedTopic => typeOf(value) === 'Topic';
 
 const GUIDE = 'LTD:';

@@ -13,7 +13,7 @@ import type {
   UserSimplifiedFragment,
 } from '../types';
 
-export const USER_NOTIFICATIONS_PREFERENCES_FRAGMENT = gql<UserNotificationPreferencesFragment>`
+const USER_NOTIFICATIONS_PREFERENCES_FRAGMENT = gql<UserNotificationPreferencesFragment>`
   fragment UserNotificationPreferencesFragment on UserNotificationPreferences {
     email
     push
@@ -25,7 +25,7 @@ export const USER_NOTIFICATIONS_PREFERENCES_FRAGMENT = gql<UserNotificationPrefe
   }
 `;
 
-export const CURRENT_USER_FRAGMENT = gql<CurrentUserFragment>`
+const CURRENT_USER_FRAGMENT = gql<CurrentUserFragment>`
   fragment CurrentUserFragment on User {
     id
     is_moderator
@@ -73,7 +73,7 @@ export const USER_ROLE_FRAGMENT = gql<UserRoleFragment>`
   }
 `;
 
-export const USER_CLASSIFICATION_FRAGMENT = gql<UserClassificationFragment>`
+const USER_CLASSIFICATION_FRAGMENT = gql<UserClassificationFragment>`
   fragment UserClassificationFragment on UserClassificationData {
     age
     diagnoses
@@ -83,7 +83,7 @@ export const USER_CLASSIFICATION_FRAGMENT = gql<UserClassificationFragment>`
   }
 `;
 
-export const USER_EDUCATOR_CLASSIFICATION_FRAGMENT = gql<UserEducatorClassificationFragment>`
+const USER_EDUCATOR_CLASSIFICATION_FRAGMENT = gql<UserEducatorClassificationFragment>`
   fragment UserEducatorClassificationFragment on EducatorUserClassificationData {
     grade_level
     ed_level

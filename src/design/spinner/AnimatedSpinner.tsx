@@ -31,7 +31,7 @@ function makeMotion(isLaunch: boolean) {
   };
 }
 
-export function useAnimation(isInitialAppLaunch = false, animated = true) {
+function useAnimation(isInitialAppLaunch = false, animated = true) {
   const [motion] = useState(() => makeMotion(isInitialAppLaunch));
   useEffect(() => {
     if (!animated) return motion.rest();

@@ -71,7 +71,7 @@ export function useSpinner() {
   return useMemo(() => ({ dispatch, spinUntilDone: makeSpinUntilDone(dispatch) }), [dispatch]);
 }
 
-export type SpinFailure = { type: 'error'; error: unknown };
+type SpinFailure = { type: 'error'; error: unknown };
 
 const makeSpinUntilDone = (dispatch: Dispatch<SpinAction>) => {
   /** Covers the screen while `work` runs. A failure is shown to the user and returned, or thrown on with `rethrow`. */

@@ -65,19 +65,19 @@ export const TEST_TOPIC: Readonly<SimplifiedTopic & { type: 'Topic' }> = Object.
 
 const rule = (id: string, emoji: string, title: string, body: string) => Object.freeze({ id, emoji, title, body });
 
-export const TEST_GROUP_RULE_1 = rule(
+const TEST_GROUP_RULE_1 = rule(
   '1',
   'red_heart',
   'Be kind and courteous',
   'We’re all tired, and we’re all trying. Speak as you would at a friend’s table. You can disagree and still be kind.',
 );
-export const TEST_GROUP_RULE_2 = rule(
+const TEST_GROUP_RULE_2 = rule(
   '2',
   'party_popper',
   'No hate speech or bullying',
   'Everybody must be safe here. Comments that put people down for who they are will be removed.',
 );
-export const TEST_GROUP_RULE_3 = rule(
+const TEST_GROUP_RULE_3 = rule(
   '3',
   'party_popper',
   'No promotions or scams',
@@ -86,4 +86,3 @@ export const TEST_GROUP_RULE_3 = rule(
 export const TEST_GROUP_RULES = [TEST_GROUP_RULE_1, TEST_GROUP_RULE_2, TEST_GROUP_RULE_3];
 
 export const makeGroup = maker(TEST_MINIMAL_GROUP);
-export const makeTopic = maker<SimplifiedTopic>(TEST_TOPIC);

@@ -43,7 +43,7 @@ const common = {
 /** As the server answers it. */
 export const TEST_POST = Object.freeze({ ...common, created_by: { ...TEST_SIMPLIFIED_USER }, reaction_count: 44 });
 
-export const TEST_SIMPLIFIED_POST: Readonly<SimplifiedPost> = Object.freeze({
+const TEST_SIMPLIFIED_POST: Readonly<SimplifiedPost> = Object.freeze({
   ...common,
   type: 'post',
   title: '',

@@ -3,7 +3,7 @@ import { fieldPoliciesPagination as paged } from './pagination';
 import { possibleTypes } from './possibleTypes';
 
 /** Lets a query for one record by its id read the copy that another query has left in the cache. */
-export const fieldPoliciesCacheReads = (__typename: string, names: string[]): FieldPolicy => ({
+const fieldPoliciesCacheReads = (__typename: string, names: string[]): FieldPolicy => ({
   keyArgs: names,
   read: (held, { args, toReference }) =>
     held !== undefined

@@ -4,7 +4,7 @@ import { makeSlice, signal } from '../slice';
 
 export type Override = 'on' | 'off' | 'default';
 
-export type AnalyticsState = {
+type AnalyticsState = {
   /** The value last read of each gate, and of each experiment's parameter. */
   defaults: Record<string, unknown>;
   /** Chosen on the testers' override screen. */

@@ -64,7 +64,7 @@ type MembersOwn = MarksOfThisRun & {
   introduction: { body: string; topics: IntroductionTopicPill[] } | null;
 };
 
-export type AppLifecycleState = MembersOwn & {
+type AppLifecycleState = MembersOwn & {
   /**
    * Unsent texts, by member and place. They are kept between runs, and when a session ends without the member's doing.
    */

@@ -5,7 +5,7 @@ import { makeSlice } from '../slice';
 /** How a feed is sorted, and which authors and kinds of posts it shows. */
 export type FilterSelection = { custom_sort?: CustomSortParam; filter?: PostFilter[]; filter_q?: string[] };
 
-export type FilterState = {
+type FilterState = {
   home: FilterSelection;
   group: Record<string, FilterSelection>;
   /** The choice has changed, and the feed has yet to load again. */

@@ -13,8 +13,8 @@ import {
 } from '@/base/enums';
 import { makeSlice } from '../slice';
 
-export type ChallengesStruggles = { __typename: 'ChallengesStruggles'; struggles: Struggle[] };
-export type ChallengesDiagnoses = { __typename: 'ChallengesDiagnoses'; diagnoses: Diagnosis[] };
+type ChallengesStruggles = { __typename: 'ChallengesStruggles'; struggles: Struggle[] };
+type ChallengesDiagnoses = { __typename: 'ChallengesDiagnoses'; diagnoses: Diagnosis[] };
 export type Challenges = ChallengesStruggles | ChallengesDiagnoses;
 
 /** A topic that an introduction post is tagged with. */

@@ -3,7 +3,7 @@ import type { DeviceToken, ReceivedNotification } from '@/services/types';
 import { appLifecycleActions } from '../appLifecycle/appLifecycle';
 import { makeSlice, signal } from '../slice';
 
-export type NotificationState = {
+type NotificationState = {
   /** Received messages that wait to be opened, oldest first. */
   pending: ReceivedNotification[];
   /** "dontknow", or the system's answer, of which "granted" and "limited" allow pushes. */

@@ -14,7 +14,7 @@ export type PerformanceLogEntry = {
 };
 
 /** How long queries take, by query name: loads begun in this run, and one entry for each. */
-export type PerformanceLogState = Record<string, { called: number; log: Record<string, PerformanceLogEntry> }>;
+type PerformanceLogState = Record<string, { called: number; log: Record<string, PerformanceLogEntry> }>;
 
 type Load = { id: string; query: string };
 

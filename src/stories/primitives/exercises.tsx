@@ -8,7 +8,7 @@ import { BHProgressBar } from '@/cards/exercise/BHProgressBar';
 import { BHTipPostCard } from '@/cards/exercise/BHTipPostCard';
 import { BHToolTip } from '@/cards/exercise/BHToolTip';
 import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
-import { BHBody, BHBullet, BHHeader, BHLink, BHMethodStep } from '@/cards/exercise/methodText';
+import { BHBody, BHBullet, BHHeader, BHLink, BHMethodStep } from '@/cards/exercise/textParts';
 import { theme, type ColorToken } from '@/design/theme';
 import { showAlert } from '@/platform/alert';
 import { BHInterventionStep } from '@/screens/exercises/shared/methodScreens';

@@ -20,7 +20,7 @@ export function useRating() {
 }
 
 /** Opens the store's review and tells the server, which then stops the prompts. */
-export function useStoreReview() {
+function useStoreReview() {
   const fetchRating = useFetchRating('UserRating2');
   const updateUser = useUpdateUser();
   const review = async () => {

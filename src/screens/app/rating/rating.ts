@@ -5,7 +5,7 @@ import type { UserRatingQuery } from '@/data/types';
 import { USER_RATING } from '@/data/user/userDocuments';
 
 /** The user's earlier ratings; undefined if the server knows no user. */
-export function cleanRating(user: UserRatingQuery['currentUser'] | undefined) {
+function cleanRating(user: UserRatingQuery['currentUser'] | undefined) {
   if (!user?.id) return;
   const moments = user.prompted_for_rating_at ?? [];
   return {

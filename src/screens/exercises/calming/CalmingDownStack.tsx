@@ -1,5 +1,5 @@
 import { BHAverageSummaryTitle } from '@/cards/exercise/averageSummary';
-import type { TipWhyMapper } from '@/cards/exercise/tipMapper';
+import type { TipWhyMapper } from '@/cards/exercise/tipCardMapper';
 import { stickyNavBarDefault, under } from '@/headers/factories';
 import { makeStack } from '@/navigation/makeStack';
 import { InsightsPage } from '../shared/InsightsPage';

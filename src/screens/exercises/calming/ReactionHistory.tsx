@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BHBullet } from '@/cards/exercise/methodText';
+import { BHBullet } from '@/cards/exercise/textParts';
 import { surveyHistory } from '@/data/survey/surveyHistory';
 import type { TBHSurveyHistoryItem } from '@/data/survey/surveyMapper';
 import { HeaderF3 } from '@/design/textStyles';

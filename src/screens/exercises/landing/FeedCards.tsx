@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { TipCard } from '@/cards/exercise/TipCard';
-import { tipMapper } from '@/cards/exercise/tipMapper';
+import { BHTipCard } from '@/cards/exercise/BHTipCard';
+import { tipMapper } from '@/cards/exercise/tipCardMapper';
 import { CardFooter } from '@/cards/post/CardParts';
 import type { TBHTip } from '@/data/tip/tipMapper';
 import { Button } from '@/design/Button';
@@ -36,13 +36,25 @@ export function BHTipCarousel({ tips, onPress }: { tips: TBHTip[]; onPress: () =
       >
         {tips.slice(0, MAX_TIPS).map((tip) => (
           <View key={tip.id} style={styles.tip}>
-            <TipCard isCarousel tip={tipMapper(tip)} onPress={() => navigate('SavedTips')} />
+            <BHTipCard isCarousel tip={tipMapper(tip)} onPress={() => navigate('SavedTips')} />
           </View>
         ))}
       </ScrollView>
     </>
   );
 }
+
+const CardButton = ({ text, ...rest }: { text: string; role?: 'link'; onPress: () => void }) => (
+  <Button
+    {...rest}
+    accessibilityHint={text}
+    buttonText={text}
+    buttonType="Shadow"
+    buttonSize="Small"
+    buttonBackgroundColor="colorBackgroundPageWhite"
+    style={styles.button}
+  />
+);
 
 type GroupProps = {
   buttonText: string;
@@ -80,16 +92,7 @@ export const GroupCardComponent = memo(function GroupCardComponent({
           <Text size={1}>{numMembers} Members</Text>
         </View>
         <CardFooter>
-          <Button
-            role="link"
-            accessibilityHint={buttonText}
-            buttonText={buttonText}
-            buttonType="Shadow"
-            buttonSize="Small"
-            buttonBackgroundColor="colorBackgroundPageWhite"
-            onPress={onButtonPress}
-            style={styles.button}
-          />
+          <CardButton role="link" text={buttonText} onPress={onButtonPress} />
         </CardFooter>
       </Card>
     </Touchable>
@@ -141,15 +144,7 @@ export const HabitBuilderComponent = memo(function HabitBuilderComponent({
           {contentTitle}
         </Text>
         <BodyF3 style={styles.habitText}>{contentDescription}</BodyF3>
-        <Button
-          accessibilityHint={buttonText}
-          buttonText={buttonText}
-          buttonType="Shadow"
-          buttonSize="Small"
-          buttonBackgroundColor="colorBackgroundPageWhite"
-          onPress={onButtonPress}
-          style={styles.button}
-        />
+        <CardButton text={buttonText} onPress={onButtonPress} />
       </Card>
     </Opener>
   );

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { BHModuleCard } from '@/cards/exercise/BHModuleCard';
-import { TipCard } from '@/cards/exercise/TipCard';
-import { tipMapper } from '@/cards/exercise/tipMapper';
+import { BHTipCard } from '@/cards/exercise/BHTipCard';
+import { tipMapper } from '@/cards/exercise/tipCardMapper';
 import { isModule, moduleSectionMap, useBHOFeedback, useModuleData } from '@/cards/exercise/useModuleData';
 import type { TBHHomeFeedItem } from '@/data/tip/tipMapper';
 import { useUser } from '@/data/user/currentUser';
@@ -64,7 +64,7 @@ export function HomeFeedTips({ tips }: Item<'SAVED_TIPS'>) {
   const [tip, ...others] = tips;
   return tip && !others.length ? (
     <FeedSection subtitle="Saved tips">
-      <TipCard tip={tipMapper(tip)} />
+      <BHTipCard tip={tipMapper(tip)} />
     </FeedSection>
   ) : (
     <FeedSection isWide>

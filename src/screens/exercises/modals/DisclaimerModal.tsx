@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { BHLink } from '@/cards/exercise/methodText';
+import { BHLink } from '@/cards/exercise/textParts';
 import { Button } from '@/design/Button';
 import { CenteredModal } from '@/design/CenteredModal';
 import { ModalCard } from '@/design/ModalCard';

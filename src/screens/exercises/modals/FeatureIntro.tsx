@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IntroducingExercises } from '@/cards/exercise/IntroducingExercises';
-import { BHBullet } from '@/cards/exercise/methodText';
+import { BHBullet } from '@/cards/exercise/textParts';
 import { Animation, Animations } from '@/design/Animation';
 import type { EIcon } from '@/design/assets';
 import { Button } from '@/design/Button';

@@ -11,7 +11,7 @@ import { OutburstLogContainer } from './outburstLog';
 type Props = { title: string; selection: number; selectionAvg: number; includeLine: boolean };
 
 /** Today's answer beside the average of all. */
-export const LikertSummaryComponent = ({ title, selection, selectionAvg, includeLine }: Props) => (
+const LikertSummaryComponent = ({ title, selection, selectionAvg, includeLine }: Props) => (
   <>
     <View style={styles.block}>
       <HeaderF5 style={styles.title}>{title}</HeaderF5>

@@ -8,7 +8,7 @@ import { useToast } from '@/design/ToastProvider';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { FeedbackBox, isTooLong } from './FeedbackBox';
 
-export function useFeedbackModal() {
+function useFeedbackModal() {
   const [feedback, setFeedback] = useState('');
   const { goBack } = useMergeNavigation();
   const showToast = useToast();

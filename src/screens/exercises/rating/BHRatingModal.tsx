@@ -19,7 +19,7 @@ type Props = {
   responseId: number;
 };
 
-export function useRatingModal({ reviewOf, responseId }: Props) {
+function useRatingModal({ reviewOf, responseId }: Props) {
   const [feedback, setFeedback] = useState('');
   const [usefulRating, setUsefulRating] = useState<number>();
   const answers = { REVIEW_OF: reviewOf, HOW_USEFUL: usefulRating, TELL_US_MORE: feedback };

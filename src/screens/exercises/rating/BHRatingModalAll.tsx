@@ -5,7 +5,7 @@ import { isTooLong } from './FeedbackBox';
 import { RatingButtons, RatingSheet, TellUsMore } from './RatingSheet';
 import { useSendRating } from './useSendRating';
 
-export function useRatingModalAll(responseId: number) {
+function useRatingModalAll(responseId: number) {
   const [index, setIndex] = useState(0);
   const [howConfident, setHowConfident] = useState<number>();
   const [howDisappointed, setHowDisappointed] = useState<number>();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TipCard } from '@/cards/exercise/TipCard';
-import { tipMapper } from '@/cards/exercise/tipMapper';
+import { BHTipCard } from '@/cards/exercise/BHTipCard';
+import { tipMapper } from '@/cards/exercise/tipCardMapper';
 import { usePagedList } from '@/data/query/usePagedList';
 import { SAVED_TIPS_LIMIT, savedTips } from '@/data/tip/savedTips';
 import type { TBHTip } from '@/data/tip/tipMapper';
@@ -47,7 +47,7 @@ export function SavedTipsScreen() {
 const keyOf = ({ id }: TBHTip) => String(id);
 const drawTip = (tip: TBHTip) => (
   <View style={styles.tip}>
-    <TipCard tip={tipMapper(tip)} />
+    <BHTipCard tip={tipMapper(tip)} />
   </View>
 );
 const header = <ProfileTop title="Saved tips" />;

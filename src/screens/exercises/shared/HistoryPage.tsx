@@ -5,7 +5,7 @@ import type { surveyHistory } from '@/data/survey/surveyHistory';
 import type { TBHSurveyHistoryItem } from '@/data/survey/surveyMapper';
 import { HISTORY_LIMIT } from '@/data/survey/versionMap';
 import { usePagedList } from '@/data/query/usePagedList';
-import { Icon } from '@/design/Icon';
+import { Caret } from '@/design/Icon';
 import { HeaderF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
@@ -63,14 +63,7 @@ export function HistoryCard({ date, time, isOpenable = true, expand = false, chi
         <HeaderF4 role="none" style={styles.time}>
           {time}
         </HeaderF4>
-        {isOpenable && (
-          <Icon
-            icon_style={isOpen ? 'caret_up' : 'caret_down'}
-            width={20}
-            height={20}
-            tint={theme.colorStaticDarkblue}
-          />
-        )}
+        {isOpenable && <Caret isOpen={isOpen} tint={theme.colorStaticDarkblue} />}
       </Touchable>
       {children(isOpen)}
     </View>

@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BHBody, BHBullet, BHHeader, BHMethodStep } from '@/cards/exercise/methodText';
+import { BHBody, BHBullet, BHHeader, BHMethodStep } from '@/cards/exercise/textParts';
 import { WebviewModal } from '@/cards/webview/WebviewScreen';
 import { Icon } from '@/design/Icon';
 import { TextLink } from '@/design/TextLink';

@@ -1,5 +1,5 @@
 import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
-import type { TipWhyMapper } from '@/cards/exercise/tipMapper';
+import type { TipWhyMapper } from '@/cards/exercise/tipCardMapper';
 import { TipsForNextTimeComponent } from '@/cards/exercise/TipsForNextTime';
 import { bhScreenName } from '@/cards/exercise/screenNames';
 import { modules, type ModuleKey } from '@/cards/exercise/useModuleData';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { boxShadow } from '@/design/boxShadow';
-import { Icon } from '@/design/Icon';
+import { Caret } from '@/design/Icon';
 import { BodyF3, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
@@ -15,12 +15,7 @@ export function BHBehaviorNoticed({ text, expand = false }: { text: string; expa
         <HeaderF5 role="none" style={styles.title}>
           The behavior you noticed
         </HeaderF5>
-        <Icon
-          icon_style={open ? 'caret_up' : 'caret_down'}
-          width={20}
-          height={20}
-          tint={theme.colorBackgroundHighDarkblue}
-        />
+        <Caret isOpen={open} tint={theme.colorBackgroundHighDarkblue} />
       </Touchable>
       {open && <BodyF3 style={styles.text}>{text}</BodyF3>}
     </View>

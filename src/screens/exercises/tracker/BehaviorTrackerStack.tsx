@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import type { BHQuestionKey } from '@/base/enums';
 import { BHLandingCard } from '@/cards/exercise/BHLandingCard';
 import { BHProgressTracker } from '@/cards/exercise/BHProgressTracker';
-import type { TipWhyMapper } from '@/cards/exercise/tipMapper';
+import type { TipWhyMapper } from '@/cards/exercise/tipCardMapper';
 import { useBehaviorTrackerLog } from '@/cards/exercise/useBehaviorTrackerLog';
 import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
 import { useSurveyHome } from '@/data/survey/useSurveySummary';

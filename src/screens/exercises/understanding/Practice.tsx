@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BHQuestionKey } from '@/base/enums';
 import { BHMultiChoice } from '@/cards/exercise/BHMultiChoice';
@@ -40,6 +40,25 @@ const bhPracticeContentMap: { [Key in BHQuestionKey]?: QuestionEntry | FeedbackE
 
 const survey_id = 'DECODING_BEHAVIOR_PRACTICE';
 
+type LessonProps = Pick<ComponentProps<typeof ExercisePage>, 'onBackPress' | 'children'> & {
+  /** What the button leads to. */
+  next: string;
+  onNext: () => void;
+  loading?: boolean;
+};
+
+const LessonPage = ({ next, onNext, loading, ...page }: LessonProps) => (
+  <ExercisePage
+    {...page}
+    surveyKey="DECODING_BEHAVIOR"
+    footer={
+      <BHWavyNavigator subHeader="Next step:" loading={loading} onPress={onNext}>
+        {next}
+      </BHWavyNavigator>
+    }
+  />
+);
+
 /** Explains the ABC model. */
 export function PracticeLogOne() {
   const { heading, introduction, sections, footerText } = texts.PracticeLogOne;
@@ -48,14 +67,7 @@ export function PracticeLogOne() {
   const start = () => startSurvey(survey_id, ({ response_id }) => navigate('PracticeTwo', { responseId: response_id }));
   useBHImpression('DECODING_BEHAVIOR', 'abc', { survey_id });
   return (
-    <ExercisePage
-      surveyKey="DECODING_BEHAVIOR"
-      footer={
-        <BHWavyNavigator subHeader="Next step:" loading={loading} onPress={start}>
-          {footerText}
-        </BHWavyNavigator>
-      }
-    >
+    <LessonPage next={footerText} loading={loading} onNext={start}>
       <View style={styles.content}>
         <HeaderF7>{heading}</HeaderF7>
         <BodyF3>{introduction}</BodyF3>
@@ -63,7 +75,7 @@ export function PracticeLogOne() {
           <Section key={section.heading} heading={section.heading} paragraphs={[section.body]} />
         ))}
       </View>
-    </ExercisePage>
+    </LessonPage>
   );
 }
 
@@ -95,19 +107,12 @@ export function PracticeLogTwo() {
   const start = () =>
     send({ ABCS: '', PRACTICE_SCENARIO: '' }, (next) => open('PracticeQuestion', known(next), next.response_id));
   return (
-    <ExercisePage
-      surveyKey="DECODING_BEHAVIOR"
-      footer={
-        <BHWavyNavigator subHeader="Next step:" loading={busy} onPress={() => void start()}>
-          {texts.PracticeLogTwo.footerText}
-        </BHWavyNavigator>
-      }
-    >
+    <LessonPage next={texts.PracticeLogTwo.footerText} loading={busy} onNext={() => void start()}>
       <View style={styles.picture}>
         <AssetPNG name="practice_scenario_behavior" width="100%" height="100%" />
       </View>
       <PracticeLogTwoContent />
-    </ExercisePage>
+    </LessonPage>
   );
 }
 
@@ -180,22 +185,14 @@ function FeedbackPage({ questionKey, entry }: PageProps<FeedbackEntry>) {
   useLayoutEffect(() => setOptions(under(stickyNavBarDefault)), [setOptions]);
   useBHImpression('DECODING_BEHAVIOR', 'practice', { page_screenname: screenName, survey_id });
   return (
-    <ExercisePage
-      surveyKey="DECODING_BEHAVIOR"
-      onBackPress={onBack}
-      footer={
-        <BHWavyNavigator subHeader="Next step:" onPress={onNext}>
-          {footerText}
-        </BHWavyNavigator>
-      }
-    >
+    <LessonPage onBackPress={onBack} next={footerText} onNext={onNext}>
       <View style={styles.content}>
         <HeaderF7>{texts.PracticeLogTwo.heading}</HeaderF7>
         <Section heading="You selected:" paragraphs={[selection]} />
         <Section heading={actualAnswer ? 'Not quite!' : 'Nice job!'} paragraphs={[body]} />
         {actualAnswer && <Section heading="The answer is:" paragraphs={[actualAnswer, explanation ?? '']} />}
       </View>
-    </ExercisePage>
+    </LessonPage>
   );
 }
 
@@ -217,14 +214,7 @@ export function PracticeLogOutcome() {
   const { startLog, loading } = useStartLog('DECODING_BEHAVIOR', 'BehaviorLogIntro');
   useBHImpression('DECODING_BEHAVIOR', 'practice_insights', { survey_id });
   return (
-    <ExercisePage
-      surveyKey="DECODING_BEHAVIOR"
-      footer={
-        <BHWavyNavigator subHeader="Next step:" loading={loading} onPress={startLog}>
-          {footerText}
-        </BHWavyNavigator>
-      }
-    >
+    <LessonPage next={footerText} loading={loading} onNext={startLog}>
       <TopSection>
         <HeaderF7 style={styles.title}>{title}</HeaderF7>
         <View style={[styles.section, styles.answers]}>
@@ -241,7 +231,7 @@ export function PracticeLogOutcome() {
         ))}
         <Section {...consequenceInsights} />
       </View>
-    </ExercisePage>
+    </LessonPage>
   );
 }
 

@@ -19,7 +19,7 @@ import { FloatingButton } from './FloatingButton';
 import { useGroupActivity } from './groupActivity';
 import { GroupHeader } from './GroupHeader';
 import { GroupSubscriberSummary } from './GroupSubscriberSummary';
-import { usePostImpressions } from './usePostImpressions';
+import { useGroupPostImpressions } from './useGroupPostImpressions';
 
 export function GroupScreen() {
   const { info, groupId, refetchBasics, basicsLoading } = useGroupFromNavRoute();
@@ -59,7 +59,7 @@ function Group({ group, list, reload }: Props) {
         footer={isOpen && list.state === 'loading' ? undefined : <BecomeMember group={group} />}
         loading={isOpen ? undefined : NOTHING}
         none={isOpen ? 'There is nothing here yet.' : undefined}
-        onViewableItemsChanged={usePostImpressions()}
+        onViewableItemsChanged={useGroupPostImpressions()}
         onScroll={onScroll}
         scrollEventThrottle={scrollEventThrottle}
       />

@@ -9,30 +9,30 @@ import type { SimplifiedCommentFragment } from '@/data/types';
 const inOrder = (items: readonly (SimplifiedCommentFragment | null)[]) => cleanArray(cleanSimplifiedCommentV2, items);
 
 /** The server sends the newest first, but the screen shows them last. */
-const turned = (items: readonly (SimplifiedCommentFragment | null)[]) => inOrder(items).reverse();
+const newestLast = {
+  map: (items: readonly (SimplifiedCommentFragment | null)[]) => inOrder(items).reverse(),
+  endsAt: 'total',
+} as const;
 
 export const postComments = listSource({
   name: 'CommentsOnPost',
   document: COMMENTS_ON_POST,
   page: (data) => data.post?.comments,
-  map: turned,
-  endsAt: 'total',
+  ...newestLast,
 });
 
 export const tipComments = listSource({
   name: 'PromptComments',
   document: PROMPT_COMMENTS,
   page: (data) => data.promptComments,
-  map: turned,
-  endsAt: 'total',
+  ...newestLast,
 });
 
 export const pollComments = listSource({
   name: 'AssessmentComments',
   document: ASSESSMENT_COMMENTS,
   page: (data) => data.assessmentComments,
-  map: turned,
-  endsAt: 'total',
+  ...newestLast,
 });
 
 /** Replies are sent oldest first. */

@@ -14,10 +14,10 @@ import type { CreateCommentMutation } from '@/data/types';
 import { useStoreRating } from '@/navigation/prompts';
 import type { RootState } from '@/store/root';
 
-export type NewComment = NonNullable<CreateCommentMutation['createComment']>;
+type NewComment = NonNullable<CreateCommentMutation['createComment']>;
 
 /** The result of `usePagedList` for a list of comments. */
-export type CommentList = ListReading & {
+type CommentList = ListReading & {
   rows: SimplifiedComment[];
   /** Returns at least the newest comments. */
   reload: () => Promise<SimplifiedComment[]>;

@@ -13,7 +13,7 @@ export type Activity = SimplifiedPost | SimplifiedComment;
 type Item = NonNullable<NonNullable<NonNullable<YourActivityQuery['currentUser']>['activity']>['items']>[number];
 
 /** Removes duplicates: an item keeps its first position, but has its latest content. */
-export function cleanYourActivitiesV2(items: readonly Item[] = []) {
+function cleanYourActivitiesV2(items: readonly Item[] = []) {
   const latest = new Map<string, NonNullable<Item>>();
   for (const item of items) if (item?.id) latest.set(item.id, item);
   return cleanArray(

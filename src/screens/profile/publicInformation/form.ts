@@ -14,7 +14,7 @@ type Texts = Record<'first_name' | 'last_name' | 'zip_code' | 'pronouns' | 'bio'
  */
 export type Form = Texts & { choice: string; image: ProfileImage };
 
-export function whichPronouns(pronouns: string) {
+function whichPronouns(pronouns: string) {
   if (!pronouns.trim()) return NONE;
   return PRONOUNS.includes(pronouns) ? pronouns : OTHER;
 }

@@ -19,7 +19,7 @@ export const SETTINGS_ITEMS: MenuItem[] = [
 ];
 
 /** Also names the identity provider if it isn't the production one, so that testers see where they are. */
-export function formatVersion(authUrl: string) {
+function formatVersion(authUrl: string) {
   if (StorybookOverrides.isStorybook) return '42.42.42 (42) (storybook)';
   const version = `${appVersion} (${buildNumber})`;
   return authUrl === AppCloudConfigurations.prod.authZeroConfig.domain ? version : `${version} (${authUrl})`;

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuideBehavior } from '@/data/resource/guideMapper';
-import { Icon } from '@/design/Icon';
+import { Caret } from '@/design/Icon';
 import { Row } from '@/design/layout';
 import { Text } from '@/design/Text';
 import { TextLink } from '@/design/TextLink';
@@ -47,12 +47,7 @@ export function ResourceGuideBehavior({ title, description, links, expanded, onP
           <Text size={3} bold style={styles.title}>
             {title}
           </Text>
-          <Icon
-            icon_style={expanded ? 'caret_up' : 'caret_down'}
-            width={20}
-            height={20}
-            tint={theme.colorForegroundScarlet}
-          />
+          <Caret isOpen={expanded} tint={theme.colorForegroundScarlet} />
         </Row>
       }
     >

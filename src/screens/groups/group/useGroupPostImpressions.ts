@@ -6,7 +6,7 @@ import { afterInteractions } from '@/platform/afterInteractions';
 import type { ViewToken } from '@/platform/List';
 
 /** For the list's `onViewableItemsChanged`: records the posts that become visible. */
-export function usePostImpressions() {
+export function useGroupPostImpressions() {
   const { record } = useRecord();
   return useCallback(
     ({ changed }: { changed: ViewToken<GroupActivityItem>[] }) => {
