@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { NavigationContainerRefContext } from '@react-navigation/native';
+import { NavigationContainerRefContext, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
 import { useSpinner } from '@/design/spinner/useSpinner';
@@ -17,6 +17,16 @@ import { dispatchDeepLink } from './dispatchDeepLink';
 const SLIDE_MS = 500;
 const slideIn = () => new Promise<void>((resolve) => void afterInteractions(() => setTimeout(resolve, SLIDE_MS)));
 
+/** A link may be there before the navigators: they mount together with the tabs that take it up. */
+const whenReady = (navigation: NavigationContainerRef<ParamListBase>) =>
+  new Promise<void>((resolve) => {
+    if (navigation.isReady()) return resolve();
+    const stop = navigation.addListener('ready', () => {
+      stop();
+      resolve();
+    });
+  });
+
 /** Opens links for all screens below. Must be inside the navigation container. */
 export function DeepLinksProvider({ children }: { children: ReactNode }) {
   const navigation = useContext(NavigationContainerRefContext)!;
@@ -32,6 +42,7 @@ export function DeepLinksProvider({ children }: { children: ReactNode }) {
     const isTester = () => store.getState().appLifecycle.testingIsUnlocked;
     const around = { navigation, client, stack, datadog, isTester, preparePerformanceRun, showToast };
     const open = async (link: string) => {
+      await whenReady(navigation);
       await dispatchDeepLink(link, around);
       await slideIn(); // keep the spinner until the screen has opened, to hide the ones below
     };
