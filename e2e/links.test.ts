@@ -27,20 +27,21 @@ test('signed out, a link waits for the sign-in; the app’s own question waits u
 }) => {
   const { button, field, password } = formOf(page);
   const form = page.getByRole('heading', { name: 'Public information' });
-  await page.goto('/community-app/profile/public-information');
+  const address = '/community-app/profile/public-information';
+  await page.goto(address);
   await button('Login').click();
   await field('email').fill('maya@example.org');
   await password().fill('Joriva-2026!');
   await password().press('Enter');
   await expect(form).toBeVisible();
 
-  await page.reload(); // the second visit asks about notifications
+  await page.goto(address); // the second visit asks about notifications
   await expect(form).toBeVisible();
   await field('Last name').fill('Cruz');
   await page.evaluate((link) => window.pushMessage('pressed', { data: { link } }), POST);
   await choose(page, 'Keep editing');
   await expect(field('Last name')).toHaveValue('Cruz');
-  await page.goBack();
+  await page.evaluate(() => history.back()); // the form stays, so no navigation ends
   await choose(page, 'Discard changes');
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByRole('heading', { name: 'Stay up to date' })).toBeVisible();
