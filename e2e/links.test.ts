@@ -41,7 +41,7 @@ test('signed out, a link waits for the sign-in; the app’s own question waits u
   await page.evaluate((link) => window.pushMessage('pressed', { data: { link } }), POST);
   await choose(page, 'Keep editing');
   await expect(field('Last name')).toHaveValue('Cruz');
-  await page.evaluate(() => history.back()); // the form stays, so no navigation ends
+  await button('close').click();
   await choose(page, 'Discard changes');
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByRole('heading', { name: 'Stay up to date' })).toBeVisible();

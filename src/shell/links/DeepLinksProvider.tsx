@@ -1,5 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
-import { NavigationContainerRefContext, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import {
+  NavigationContainerRefContext,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
 import { useSpinner } from '@/design/spinner/useSpinner';
