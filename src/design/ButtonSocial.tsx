@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { EIcon } from './assets';
 import { boxShadow } from './boxShadow';
 import { Icon } from './Icon';
@@ -9,21 +9,33 @@ import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = TouchableProps & { buttonText: string; iconName?: EIcon };
 
-export const ButtonSocial = memo(({ buttonText, iconName, style, ...rest }: Props) => (
-  <Touchable role="button" accessibilityLabel={buttonText} {...rest} style={[styles.button, style]}>
-    {iconName && <Icon icon_style={iconName} width={44} height={44} />}
-    <Text bold style={styles.text}>
-      {buttonText}
-    </Text>
-  </Touchable>
-));
+/** On narrower screens the label needs the room that is left of the icon. */
+const ROOMY_WIDTH = 375;
+
+export const ButtonSocial = memo(function ButtonSocial({ buttonText, iconName, style, ...rest }: Props) {
+  const isNarrow = useWindowDimensions().width < ROOMY_WIDTH;
+  return (
+    <Touchable
+      role="button"
+      accessibilityLabel={buttonText}
+      {...rest}
+      style={[styles.button, isNarrow && styles.narrow, style]}
+    >
+      {iconName && <Icon icon_style={iconName} width={44} height={44} />}
+      <Text bold style={styles.text}>
+        {buttonText}
+      </Text>
+    </Touchable>
+  );
+});
 
 const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
     alignItems: 'center',
     marginBottom: theme.sizeSpacer4,
-    paddingHorizontal: theme.sizeSpacer5,
+    paddingLeft: theme.sizeSpacer5,
+    paddingRight: theme.sizeSpacer2, // keeps the longest label on one line
     borderWidth: 1,
     borderStyle: theme.componentButtonSocialTouchBorderStyle,
     borderColor: theme.componentButtonSocialTouchBorderColor,
@@ -37,6 +49,7 @@ const styles = StyleSheet.create({
       theme.componentButton2StyleShadowBoxShadowOpacity,
     ),
   },
+  narrow: { paddingLeft: theme.sizeSpacer4 },
   text: {
     flex: 1,
     marginVertical: theme.sizeSpacer2,

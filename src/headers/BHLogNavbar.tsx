@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design/Button';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -19,28 +20,35 @@ type Props = {
 /** The bar above each page of an exercise's log: back, and on to the next page. */
 export function BHLogNavbarComponent({ titleText, buttonText, isButtonDisabled, onPress, onBackPress }: Props) {
   const { goBack } = useNavigation();
+  const { top } = useSafeAreaInsets();
   useBackButton(onBackPress);
   return (
-    <BarRow isRaised>
-      <BarButton icon="back_arrow" onPress={onBackPress ?? goBack} />
+    // The title stands about as high as in the bars of the pages before and after the log.
+    <BarRow isRaised style={{ paddingTop: Math.max(top, theme.sizeSpacer5) }}>
+      <View style={styles.side}>
+        <BarButton icon="back_arrow" onPress={onBackPress ?? goBack} />
+      </View>
       <Text role="heading" size={3} bold numberOfLines={2} style={styles.title}>
         {titleText}
       </Text>
-      {buttonText ? (
-        <Button
-          buttonText={buttonText}
-          buttonSize="Small"
-          buttonDisabled={isButtonDisabled}
-          buttonBackgroundColor="colorForegroundScarletTint"
-          onPress={onPress}
-          style={styles.button}
-        />
-      ) : null}
+      <View style={[styles.side, styles.end]}>
+        {buttonText ? (
+          <Button
+            buttonText={buttonText}
+            buttonSize="Small"
+            buttonDisabled={isButtonDisabled}
+            buttonBackgroundColor="colorForegroundScarletTint"
+            onPress={onPress}
+          />
+        ) : null}
+      </View>
     </BarRow>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { flex: 1, textAlign: 'center', marginRight: theme.sizeSpacer2 },
-  button: { marginRight: BUTTON_MARGIN },
+  // Both sides are as wide as the button, so that the title stays in the middle of every page.
+  side: { flex: 1, minWidth: 88, alignItems: 'flex-start' },
+  end: { alignItems: 'flex-end', paddingRight: BUTTON_MARGIN },
+  title: { flexShrink: 1, textAlign: 'center' },
 });

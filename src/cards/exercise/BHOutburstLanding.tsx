@@ -10,6 +10,7 @@ type Props = {
   image?: EIcon;
   tag?: string;
   title?: string;
+  /** While it is absent, the page keeps room for it. */
   numberOfUsers?: number;
   /** What members log with the exercise, such as "reactions". */
   type?: string;
@@ -32,16 +33,20 @@ export const BHOutburstLanding = ({ image, tag, title, numberOfUsers, type, desc
     <View style={styles.content}>
       {tag ? <ExerciseTag text={tag} /> : null}
       <HeaderF8>{title}</HeaderF8>
-      {numberOfUsers ? (
+      {type && numberOfUsers !== 0 && (
         <View style={styles.members}>
-          <View style={styles.badge}>
-            <Icon icon_style="profile_tab_filled" width={12} height={12} tint={theme.colorStaticCreamLite} />
-          </View>
-          <BodyF3 style={styles.count}>
-            {formatCount(numberOfUsers).toUpperCase()} members are logging {type}
-          </BodyF3>
+          {numberOfUsers && (
+            <>
+              <View style={styles.badge}>
+                <Icon icon_style="profile_tab_filled" width={12} height={12} tint={theme.colorStaticCreamLite} />
+              </View>
+              <BodyF3 style={styles.count}>
+                {formatCount(numberOfUsers).toUpperCase()} members are logging {type}
+              </BodyF3>
+            </>
+          )}
         </View>
-      ) : null}
+      )}
       <BodyF4>{description}</BodyF4>
     </View>
   </View>
@@ -50,7 +55,7 @@ export const BHOutburstLanding = ({ image, tag, title, numberOfUsers, type, desc
 const styles = StyleSheet.create({
   picture: { height: 250 },
   content: { gap: theme.sizeSpacer3, paddingTop: theme.sizeSpacer4, paddingHorizontal: theme.sizeSpacer5 },
-  members: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2 },
+  members: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2, minHeight: 26 },
   badge: {
     width: 20,
     height: 20,

@@ -1,6 +1,9 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
 import type { BHSurveyKey } from '@/base/enums';
 import { useMappedQueryV2 } from '../query/mappedQuery';
 import { CACHE_AND_NETWORK } from '../query/queryHandlers';
+import { BH_HOME_FEED } from '../tip/tipDocuments';
 import type { OverallSurveySummaryQuery, RecentSurveySummaryQuery, SurveyHomeQuery } from '../types';
 import {
   BH_OVERALL_SURVEY_SUMMARY,
@@ -18,8 +21,29 @@ const mapRecent = ({ data }: { data?: RecentSurveySummaryQuery }) =>
   cleanBHSurveyOverallSummaryV2(data?.recentSurveySummary);
 
 /** For an exercise's first screen. `versionMap` refetches it after each log. */
-export const useSurveyHome = (survey_key: BHSurveyKey) =>
-  useMappedQueryV2(mapHome, BH_SURVEY_HOME, { name: 'SurveyHome', variables: { survey_key } });
+export function useSurveyHome(survey_key: BHSurveyKey) {
+  const query = useMappedQueryV2(mapHome, BH_SURVEY_HOME, { name: 'SurveyHome', variables: { survey_key } });
+  const { mappedData: home, loading } = query;
+  const isUsed = useIsUsed(survey_key);
+  return {
+    home,
+    /** Absent while it loads. */
+    numberOfUsers: home?.userCompletedCount ?? (loading ? undefined : 0),
+    /** Whether the member has logged before. */
+    hasLogged: home ? home.overallSummary.number_of_responses > 0 : isUsed,
+  };
+}
+
+/** Whether the exercises' first screen, if it was loaded, says that the member has used an exercise. */
+function useIsUsed(survey_key: BHSurveyKey) {
+  const client = useApolloClient();
+  const [isUsed] = useState(() => {
+    const items = client.readQuery({ query: BH_HOME_FEED })?.getBHHomeFeed?.items ?? [];
+    const used = items.flatMap((item) => (item?.type === 'WELCOME_BACK' && item.modules) || []);
+    return used.some((module) => module?.module_key === survey_key);
+  });
+  return isUsed;
+}
 
 // No log refetches the next two: they show the cached answer and ask the server again.
 

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 import { SiteSectionContainer } from '@/analytics/siteSection';
 import { BarButton } from '@/headers/BarButton';
 import { BarRow } from '@/headers/BarRow';
@@ -19,19 +20,21 @@ import { OnboardingProfileScreen } from './profile/OnboardingProfileScreen';
 import { OnboardingWelcomeScreen } from './welcome/OnboardingWelcomeScreen';
 import { WhyYoureHereScreen } from './WhyYoureHereScreen';
 
-function OnboardingNavHeader() {
+/** Just as high without its button, so that the titles of all steps stand in the same place. */
+function OnboardingNavHeader({ hasBack = true }: { hasBack?: boolean }) {
   const { goBack } = useNavigation();
   return (
     <BarRow>
-      <BarButton icon="back_arrow" onPress={goBack} />
+      <View style={styles.button}>{hasBack && <BarButton icon="back_arrow" onPress={goBack} />}</View>
     </BarRow>
   );
 }
 
+const styles = StyleSheet.create({ button: { height: 44 } });
+
 const noHeader = { headerShown: false };
 const noWayBack = { ...noHeader, gestureEnabled: false };
-/** An empty bar, which keeps the page clear of the phone's status line. */
-const bare = { header: () => <BarRow>{null}</BarRow> };
+const bare = { header: () => <OnboardingNavHeader hasBack={false} /> };
 
 const Steps = makeStack(
   {

@@ -66,7 +66,14 @@ function useBehavioralHealthHome() {
 /** The first screen of the exercises tab. */
 export function BehavioralHealthLandingComponent() {
   const { homeFeed, isThere, loading, refetch, scrollToTopRef, scroll } = useBehavioralHealthHome();
-  if (loading && !isThere) return <InlineSpinner show debugName="Exercises loading" />;
+  if (loading && !isThere)
+    return (
+      <>
+        <Padding />
+        <Wave />
+        <InlineSpinner show debugName="Exercises loading" />
+      </>
+    );
   return (
     <ScrollView {...scroll} ref={scrollToTopRef} style={styles.page}>
       <Padding />
@@ -82,15 +89,20 @@ export function BehavioralHealthLandingComponent() {
   );
 }
 
+/** The lower edge of the bar above. */
+const Wave = () => (
+  <View style={styles.wave}>
+    <TableDivider
+      divider="wave"
+      tintColor="colorBackgroundHighPeachTint"
+      waveBackgroundColor="componentAuthTopContainerBackgroundColor"
+    />
+  </View>
+);
+
 export const ExercisesFeed = ({ feed }: { feed: TBHHomeFeedItem[] }) => (
   <>
-    <View style={styles.wave}>
-      <TableDivider
-        divider="wave"
-        tintColor="colorBackgroundHighPeachTint"
-        waveBackgroundColor="componentAuthTopContainerBackgroundColor"
-      />
-    </View>
+    <Wave />
     {feed.map((item, index) => (
       <BHHomeFeedItem key={index} item={item} />
     ))}

@@ -22,14 +22,15 @@ export function DisclaimerModal() {
             seeking medical or professional advice because of information provided in the Joriva app. Please review the{' '}
             <BHLink link={`${site}/terms-of-use`}>Terms of Use</BHLink> to learn more.
           </BodyF3>
-          <Button buttonText="Got it" onPress={onPressDisclaimer} />
         </ScrollView>
+        <Button buttonText="Got it" onPress={onPressDisclaimer} style={styles.button} />
       </ModalCard>
     </CenteredModal>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: theme.sizeSpacer4, padding: 32 },
+  content: { gap: theme.sizeSpacer4, padding: 32, paddingBottom: 0 },
   title: { textAlign: 'left' },
+  button: { marginTop: theme.sizeSpacer4, marginHorizontal: 32, marginBottom: 32 },
 });

@@ -82,6 +82,7 @@ export function BHReminderModal(props: ReminderProps) {
                     onPress={modal.onDayOfWeekChange(day)}
                   />
                 ))}
+                {days.length < 4 && <View style={styles.place} />}
               </View>
             ))}
           </View>
@@ -130,6 +131,7 @@ const styles = StyleSheet.create({
   pale: { color: theme.colorForegroundSlate },
   week: { gap: 12, marginHorizontal: 32 },
   days: { flexDirection: 'row', gap: 12 },
+  place: { width: 72, flexShrink: 1 },
   day: {
     width: 72,
     flexShrink: 1,

@@ -33,8 +33,7 @@ export function LogExerciseHome({ exercise, openResponseId }: Props) {
   const { surveyKey, image, description, type, method, log, averages } = exercise;
   const { navigate } = useMergeNavigation();
   const { startLog, loading } = useStartLog(surveyKey, log.route);
-  const { mappedData: home } = useSurveyHome(surveyKey);
-  const { number_of_responses = 0, question_summary = [] } = home?.overallSummary ?? {};
+  const { home, numberOfUsers, hasLogged } = useSurveyHome(surveyKey);
 
   const methodCard = (
     <BHLandingCard
@@ -57,19 +56,19 @@ export function LogExerciseHome({ exercise, openResponseId }: Props) {
       onPress={openResponseId ? () => navigate(log.route, { responseId: openResponseId }) : startLog}
     />
   );
-  const tracker = (
+  const tracker = home && (
     <BHProgressTracker
       title={averages.title}
       description="The lower the number, the better it’s going!"
       tooltip={averages.tooltip}
       ctaText="See more"
-      sections={question_summary.filter(({ bhkey }) => averages.questions.includes(bhkey))}
+      sections={home.overallSummary.question_summary.filter(({ bhkey }) => averages.questions.includes(bhkey))}
       onPress={() => navigate('Insights')}
     />
   );
-  const cards = number_of_responses ? { logCard, tracker, methodCard } : { methodCard, logCard };
+  const cards = hasLogged ? { logCard, tracker, methodCard } : { methodCard, logCard };
   return (
-    <ExerciseHome {...{ surveyKey, image, description, type }} numberOfUsers={home?.userCompletedCount}>
+    <ExerciseHome {...{ surveyKey, image, description, type, numberOfUsers }}>
       {Object.entries(cards).map(([name, card]) => (
         <Fragment key={name}>{card}</Fragment>
       ))}

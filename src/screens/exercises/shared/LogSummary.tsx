@@ -1,15 +1,13 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { Modal, StyleSheet } from 'react-native';
-import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
+import { StyleSheet } from 'react-native';
 import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
 import { bhScreenName } from '@/cards/exercise/screenNames';
 import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import type { TBHSurveyOverallSummary, TBHSurveyQuestionSummary } from '@/data/survey/surveyMapper';
 import { BodyF4 } from '@/design/textStyles';
-import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
-import { useBackButton } from '@/headers/useBackButton';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import type { RouteName } from '@/navigation/routes';
+import { Affirmation } from './Affirmation';
 import { ExercisePage, ResultsTitle } from './ExercisePage';
 import { useOpenAboveHome } from './stack';
 import { useBHImpression } from './useExercisePage';
@@ -24,15 +22,12 @@ type Props = {
   route: RouteName;
 };
 
-const stay = () => {};
-
 /** Stays on the summary if the log was saved, and returns to the answers if not. */
 function useOutcome({ surveyKey, log: { showModal, isSaved }, route }: Props) {
   const { goBack } = useMergeNavigation();
   const { responseId } = useParams<'TodaysSummary'>();
   const openAboveHome = useOpenAboveHome();
   const { isMissing, openReminder } = useReminder(surveyKey);
-  useBackButton(showModal ? stay : undefined);
 
   const settle = useEffectEvent(() => {
     if (isSaved) openAboveHome(route, { responseId }); // the log's pages below are empty now: remove them
@@ -52,22 +47,19 @@ export function LogSummary({ children, ...props }: Props & { children: ReactNode
   const { surveyKey, log } = props;
   const { showModal, summaryData } = log;
   useOutcome(props);
-  const isStill = useIsReducedMotionEnabled();
   const results = summaryData && !showModal && { result_id: JSON.stringify(summaryData.question_summary) };
   useBHImpression(surveyKey, 'summary', results || null);
   return (
-    <>
-      <Modal visible={showModal} animationType={isStill ? 'none' : 'slide'}>
-        <BHAffirmationScreen
-          header="Nice work!"
-          text={PRAISE}
-          image="affirmation_logging"
-          pageScreenName={bhScreenName[surveyKey]}
-          surveyId={surveyKey}
-        />
-      </Modal>
+    <Affirmation
+      isVisible={showModal}
+      header="Nice work!"
+      text={PRAISE}
+      image="affirmation_logging"
+      pageScreenName={bhScreenName[surveyKey]}
+      surveyId={surveyKey}
+    >
       {children}
-    </>
+    </Affirmation>
   );
 }
 

@@ -55,7 +55,7 @@ const bhTrackerTipReasonMap: Titles = {
 function BehaviorTrackerHomeComponent() {
   const { navigate } = useMergeNavigation();
   const { initAndNavigate, loading } = useBehaviorTrackerLog();
-  const { mappedData: home } = useSurveyHome('BEHAVIOR_TRACKER');
+  const { home, numberOfUsers } = useSurveyHome('BEHAVIOR_TRACKER');
   const { number_of_responses = 0, question_summary = [] } = home?.overallSummary ?? {};
   const commonest = question_summary.map(({ aggregate_list: [first] }) => toChoice(first?.value ?? ''));
   return (
@@ -64,7 +64,7 @@ function BehaviorTrackerHomeComponent() {
       image="behavior_tracker_main"
       description="Spotting your child’s patterns goes a long way in understanding their behavior. The more you log, the more insights you will have to guide your response."
       type="behaviors"
-      numberOfUsers={home?.userCompletedCount}
+      numberOfUsers={numberOfUsers}
     >
       <BHLandingCard
         title="Behavior log"

@@ -1,5 +1,4 @@
-import { Modal, StyleSheet, View } from 'react-native';
-import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
+import { StyleSheet, View } from 'react-native';
 import { BHToolTip } from '@/cards/exercise/BHToolTip';
 import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
 import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
@@ -8,9 +7,8 @@ import { AssetPNG, Icon } from '@/design/Icon';
 import { Text } from '@/design/Text';
 import { BodyF2, BodyF3, BodyF5, HeaderF5, HeaderF6, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
-import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
-import { useBackButton } from '@/headers/useBackButton';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
+import { Affirmation } from '../shared/Affirmation';
 import { ExercisePage } from '../shared/ExercisePage';
 import { MissingResults } from '../shared/MissingResults';
 import { useBHImpression } from '../shared/useExercisePage';
@@ -57,8 +55,6 @@ const Strong = ({ children }: { children: string }) => (
   </Text>
 );
 
-const stay = () => {};
-
 function useBehaviorOutcomes() {
   const { responseId, summary } = useParams<'BehaviorOutcome'>();
   const { showModal, summaryData, missing } = useFinishedResponse('DECODING_BEHAVIOR', responseId, MIN_WAIT_MS);
@@ -71,20 +67,16 @@ function useBehaviorOutcomes() {
 export function BehaviorOutcomeComponent() {
   const { responseId, showModal, missing, details } = useBehaviorOutcomes();
   const { navigate } = useMergeNavigation();
-  const isStill = useIsReducedMotionEnabled();
-  useBackButton(showModal ? stay : undefined);
   useBHImpression('DECODING_BEHAVIOR', 'insights');
   return (
-    <>
-      <Modal visible={showModal} animationType={isStill ? 'none' : 'slide'}>
-        <BHAffirmationScreen
-          header="Preparing your insights..."
-          text="Get ready for insights and tips tailored just for you!"
-          image="affirmation_insights"
-          pageScreenName="challenging_behavior"
-          surveyId="DECODING_BEHAVIOR"
-        />
-      </Modal>
+    <Affirmation
+      isVisible={showModal}
+      header="Preparing your insights..."
+      text="Get ready for insights and tips tailored just for you!"
+      image="affirmation_insights"
+      pageScreenName="challenging_behavior"
+      surveyId="DECODING_BEHAVIOR"
+    >
       <ExercisePage
         surveyKey="DECODING_BEHAVIOR"
         hasBack={!responseId}
@@ -127,7 +119,7 @@ export function BehaviorOutcomeComponent() {
           <More title="More about consequences" text={details?.consequenceDetails} />
         </View>
       </ExercisePage>
-    </>
+    </Affirmation>
   );
 }
 

@@ -15,7 +15,7 @@ import * as practice from './Practice';
 function UnderstandingBehaviorHomeComponent() {
   const { navigate } = useMergeNavigation();
   const { startLog, loading } = useStartLog('DECODING_BEHAVIOR', 'BehaviorLogIntro');
-  const { mappedData: home } = useSurveyHome('DECODING_BEHAVIOR');
+  const { home, numberOfUsers } = useSurveyHome('DECODING_BEHAVIOR');
   const latest = home?.mostRecentResponse;
   const insights = bhOutcomeTextMap[latest?.result?.result_key ?? ''];
   return (
@@ -24,7 +24,7 @@ function UnderstandingBehaviorHomeComponent() {
       image="challenging_behavior_main"
       description="If you have a hard time understanding your child’s behavior, the ABC model can help you figure out what your child is trying to tell you with their behavior and the best way for you to respond."
       type="behaviors"
-      numberOfUsers={home?.userCompletedCount}
+      numberOfUsers={numberOfUsers}
       hasReminder={false}
     >
       <BHLandingCard

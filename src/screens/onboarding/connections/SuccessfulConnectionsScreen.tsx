@@ -68,14 +68,16 @@ export const SuccessfulConnectionsComponent = ({
         </>
       }
       renderItem={({ item }) => (
-        <TopicGroupCell
-          id={item.id}
-          name={item.name}
-          image={item.thumbnail_img}
-          expertDisplayName={item.expert_display_name}
-          expertSubtitle={item.expert_subtitle}
-          isOnboarding
-        />
+        <View style={styles.group}>
+          <TopicGroupCell
+            id={item.id}
+            name={item.name}
+            image={item.thumbnail_img}
+            expertDisplayName={item.expert_display_name}
+            expertSubtitle={item.expert_subtitle}
+            isOnboarding
+          />
+        </View>
       )}
     />
     <View style={styles.footer}>
@@ -93,6 +95,7 @@ export const SuccessfulConnectionsComponent = ({
 const styles = StyleSheet.create({
   page: { backgroundColor: theme.colorBackgroundHighPeachTint },
   title: { marginHorizontal: theme.sizeSpacer5, marginBottom: theme.sizeSpacer4 },
+  group: { paddingHorizontal: theme.sizeSpacer3 }, // with the row's own, in line with the title
   footer: {
     alignItems: 'center',
     paddingVertical: theme.sizeSpacer4,

@@ -1,0 +1,34 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
+import { theme } from '@/design/theme';
+import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { useBackButton } from '@/headers/useBackButton';
+
+type Props = ComponentProps<typeof BHAffirmationScreen> & {
+  isVisible: boolean;
+  /** The page below. */
+  children: ReactNode;
+};
+
+const stay = () => {};
+
+/** Covers a page while its results load. The page is blank meanwhile: otherwise it would flash up first. */
+export function Affirmation({ isVisible, children, ...texts }: Props) {
+  const isStill = useIsReducedMotionEnabled();
+  useBackButton(isVisible ? stay : undefined);
+  return (
+    <View style={styles.page}>
+      <Modal visible={isVisible} animationType={isStill ? 'none' : 'slide'}>
+        <BHAffirmationScreen {...texts} />
+      </Modal>
+      <View style={[styles.content, isVisible && styles.blank]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colorBackgroundLiteCreamLite },
+  content: { flex: 1 },
+  blank: { opacity: 0 },
+});
