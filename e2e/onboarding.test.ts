@@ -189,6 +189,8 @@ test('a member introduces themselves from home', async ({ page, world }) => {
   }).toPass();
   await button('Introduce yourself').click();
   await field('Your introduction').fill('Good news from Tucson');
+  await page.goBack();
+  await button('Introduce yourself').click();
   await button('Next').click();
   await button('Publish').click();
   await expect(page.getByText('Good news from Tucson')).toBeVisible();

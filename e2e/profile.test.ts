@@ -9,7 +9,7 @@ test('what a member changes of their profile outlasts trouble, and shows once it
   const { button, field } = formOf(page);
   await world.enterAs('maya', '/community-app/profile/public-information');
   await field('first name').fill('');
-  await button('close').click();
+  await page.goBack();
   await choose(page, 'Keep editing');
   await expect(button('Save')).toBeDisabled();
 

@@ -22,7 +22,10 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await field('email').fill('maya@elsewhere.org');
   await expect(page.getByText('that email address is already in use')).toBeHidden();
 
-  await world.control('rules', [{ operation: 'ChangeEmail', status: 500, times: 1 }, hasPassword]);
+  await world.control('rules', [
+    { operation: 'ChangeEmail', answer: { data: { changeEmail: false } }, times: 1 },
+    hasPassword,
+  ]);
   await press('Save');
   await page.getByText(TROUBLE).click(); // the next message waits until this one is gone
   await press('Save');

@@ -21,12 +21,13 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
   const { toast, away, show, dismiss } = useToastState();
   const insets = useSafeAreaInsets();
   const position = toast?.position ?? 'bottom';
-  const outside = position === 'top' ? -2 * HEIGHT - insets.top : 2 * HEIGHT + insets.bottom + 500;
+  const outside = position === 'top' ? -500 - insets.top : 2 * HEIGHT + insets.bottom + 500;
+  const place = position === 'top' ? { top: insets.top + HEIGHT + theme.sizeSpacer4 } : { bottom: HEIGHT };
   const translateY = away.interpolate({ inputRange: [0, 1], outputRange: [0, outside] });
   return (
     <ToastContext value={show}>
       {children}
-      <Animated.View aria-live="polite" style={[styles.slide, styles[position], { transform: [{ translateY }] }]}>
+      <Animated.View aria-live="polite" style={[styles.slide, place, { transform: [{ translateY }] }]}>
         {toast && <Toast title={toast.title} onPress={dismiss} />}
       </Animated.View>
       <SpinnerErrors show={show} dismiss={() => toast?.title === FAILED && dismiss()} />
@@ -63,8 +64,6 @@ export const Toast = ({ title, onPress }: { title: string; onPress?: () => void 
 
 const styles = StyleSheet.create({
   slide: { position: theme.componentToastAnimatedPosition, width: theme.componentToastAnimatedWidth },
-  bottom: { bottom: HEIGHT },
-  top: { top: HEIGHT },
   toast: {
     minHeight: HEIGHT,
     flexDirection: theme.componentToastContainerFlexDirection,

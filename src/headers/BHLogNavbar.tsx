@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design/Button';
 import { Text } from '@/design/Text';
@@ -12,13 +12,15 @@ type Props = {
   titleText: string;
   buttonText?: string;
   isButtonDisabled?: boolean;
+  /** The answer is on its way. */
+  isBusy?: boolean;
   onPress?: () => void;
   /** Goes back one screen when not given. */
   onBackPress?: () => void;
 };
 
 /** The bar above each page of an exercise's log: back, and on to the next page. */
-export function BHLogNavbarComponent({ titleText, buttonText, isButtonDisabled, onPress, onBackPress }: Props) {
+export function BHLogNavbarComponent({ titleText, buttonText, isButtonDisabled, isBusy, onPress, onBackPress }: Props) {
   const { goBack } = useNavigation();
   const { top } = useSafeAreaInsets();
   useBackButton(onBackPress);
@@ -32,7 +34,8 @@ export function BHLogNavbarComponent({ titleText, buttonText, isButtonDisabled, 
         {titleText}
       </Text>
       <View style={[styles.side, styles.end]}>
-        {buttonText ? (
+        {isBusy && <ActivityIndicator color={theme.colorForegroundDarkblue} />}
+        {buttonText && !isBusy ? (
           <Button
             buttonText={buttonText}
             buttonSize="Small"

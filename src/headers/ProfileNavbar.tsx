@@ -11,6 +11,7 @@ export const ProfileNavbar = memo(function ProfileNavbar({ title }: { title: str
     onBackPress = goBack,
     onRightEndPress,
     valid,
+    busy,
     buttonText = 'Save',
   } = profileOptions.useFacts();
   return (
@@ -21,6 +22,7 @@ export const ProfileNavbar = memo(function ProfileNavbar({ title }: { title: str
       buttonText={onRightEndPress && buttonText}
       onPress={onRightEndPress}
       isEnabled={valid}
+      isBusy={busy}
     />
   );
 });

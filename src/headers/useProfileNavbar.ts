@@ -9,6 +9,8 @@ export type ProfileNavbarOptions = {
   onRightEndPress?: () => void;
   /** Whether that button can be pressed. */
   valid?: boolean;
+  /** What it has sent is on its way. */
+  busy?: boolean;
   buttonText?: string;
 };
 

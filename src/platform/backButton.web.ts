@@ -13,6 +13,15 @@ function countSteps(state: State | undefined): number {
   return open.reduce((sum, route) => sum + countSteps(route.state), open.length - 1);
 }
 
+const holds = new Set<object>();
+
+/** The back button does nothing until what this gives is called. */
+export function holdBackButton() {
+  const hold = {};
+  holds.add(hold);
+  return () => void holds.delete(hold);
+}
+
 /** Keeps one entry of the browser's history for each step, so that its button goes back as the app's arrow does. */
 export function followBackButton(navigation: NavigationContainerRef<ParamListBase>) {
   let depth = Number(history.state) || 0; // the entries from before a reload still exist
@@ -29,7 +38,7 @@ export function followBackButton(navigation: NavigationContainerRef<ParamListBas
 
   const onPop = ({ state }: PopStateEvent) => {
     const target = Number(state) || 0;
-    const pressed = isMoving ? 0 : depth - target;
+    const pressed = isMoving || holds.size ? 0 : depth - target;
     depth = target;
     isMoving = true;
     for (let step = 0; step < pressed && navigation.canGoBack(); step++) navigation.goBack();

@@ -41,13 +41,23 @@ async function isPosted(client: ApolloClient, body: string) {
   return data?.currentUser?.introduction?.trim() === body.trim();
 }
 
+const underWay = new Map<string, Promise<Post>>();
+
 /** Posts a member's introduction, once. Gives nothing where an earlier attempt turns out to have posted it. */
-export async function doSubmitIntroductionMutation(
+export function doSubmitIntroductionMutation(
   body: string,
   tags: IntroductionTopicPill[],
   client: ApolloClient,
   userId?: string,
 ): Promise<Post> {
+  const earlier = underWay.get(body); // the member has left the screen meanwhile, and come back
+  if (earlier) return earlier.then(() => null);
+  const post = submit(body, tags, client, userId).finally(() => underWay.delete(body));
+  underWay.set(body, post);
+  return post;
+}
+
+async function submit(body: string, tags: IntroductionTopicPill[], client: ApolloClient, userId?: string) {
   if (unanswered.has(body) && (await isPosted(client, body))) return null;
   unanswered.add(body);
   try {

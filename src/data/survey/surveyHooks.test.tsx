@@ -54,8 +54,8 @@ test('a log without a response starts one; after a failure the same answers go t
   expect(app.requests.filter((sent) => sent.survey_version)).toHaveLength(2);
 });
 
-test('a sent log brings its summary, and counts even when the summary fails', async () => {
-  const state: Parameters<typeof server>[0] = {};
+test('a sent log counts once, though its summary fails at first', async () => {
+  const state: Parameters<typeof server>[0] = { broken: 'summary' };
   const onComplete = jest.fn();
   const app = renderInApp(
     () =>
@@ -69,13 +69,14 @@ test('a sent log brings its summary, and counts even when the summary fails', as
       ),
     server(state),
   );
+  const counter = () => app.store.getState().appLifecycle.moduleCompletedCounter;
+  await app.settle(() => app.current().onSurveyComplete());
+  expect([onComplete.mock.calls.length, counter()]).toEqual([1, 1]);
+  state.broken = undefined;
   await app.settle(() => app.current().onSurveyComplete());
   expect(app.current().summaryData).toMatchObject({ number_of_responses: 3 });
-  state.broken = 'summary';
-  await app.settle(() => app.current().onSurveyComplete());
   expect(submitted(app.requests)).toEqual([9, 9]);
-  expect(onComplete).toHaveBeenCalledTimes(2);
-  expect(app.store.getState().appLifecycle.moduleCompletedCounter).toBe(2);
+  expect(counter()).toBe(1);
   expect(mockToast).not.toHaveBeenCalled();
 });
 

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import type { BHSurveyKey } from '@/base/enums';
 import { useToast } from '@/design/ToastProvider';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
@@ -31,6 +31,7 @@ export function useBehavioralHealthSurvey(
     isQuiet: true, // the answers are saved: an error screen would suggest otherwise
   });
   const incrementModuleCounter = useLifecycleAction('incrementModuleCounter');
+  const counted = useRef(0);
   const showToast = useToast();
 
   const onSurveyComplete = useCallback(() => {
@@ -38,7 +39,8 @@ export function useBehavioralHealthSurvey(
       const id = input ? (await sendAnswers(input(), response_id)).response_id : response_id;
       if (versionMap[survey_key].fetchSummary) {
         if (id) await loadSummary({ variables: { survey_key, response_id: id } });
-        incrementModuleCounter();
+        if (id !== counted.current) incrementModuleCounter(); // a summary that is asked for again is no new log
+        counted.current = id;
       }
       onComplete?.();
     };

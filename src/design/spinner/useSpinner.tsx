@@ -10,6 +10,7 @@ import {
   type ReactNode,
 } from 'react';
 import { uuid } from '@/base/uuid';
+import { holdBackButton } from '@/platform/backButton';
 import { getErrorMessage } from '@/services/graphql/errors';
 import { getDataDogClient } from '@/services/monitoring';
 import { makeSpinState, spinReducer, type SpinAction, type SpinState } from './spinState';
@@ -74,16 +75,23 @@ export function useSpinner() {
 type SpinFailure = { type: 'error'; error: unknown };
 
 const makeSpinUntilDone = (dispatch: Dispatch<SpinAction>) => {
-  /** Covers the screen while `work` runs. A failure is shown to the user and returned, or thrown on with `rethrow`. */
+  /**
+   * Covers the screen while `work` runs. A failure is shown to the user and returned, or thrown on with `rethrow`.
+   * Back leads nowhere meanwhile, unless `canLeave`.
+   */
   async function spinUntilDone<T>(work: () => Promise<T>, rethrow: true, debugName?: string): Promise<T>;
   async function spinUntilDone<T>(
     work: () => Promise<T>,
     rethrow?: boolean,
     debugName?: string,
+    canLeave?: boolean,
   ): Promise<T | SpinFailure>;
-  async function spinUntilDone<T>(work: () => Promise<T>, rethrow = false, debugName?: string) {
+  async function spinUntilDone<T>(work: () => Promise<T>, rethrow = false, debugName?: string, canLeave = false) {
     const key = uuid();
     dispatch({ type: 'start', key, debugName });
+    // A form would close under its cover, and what it then asks or says would come up elsewhere.
+    const release = canLeave ? () => {} : holdBackButton();
+    const timer = setTimeout(release, GIVE_UP_AFTER_MS);
     try {
       return await work();
     } catch (error) {
@@ -91,6 +99,8 @@ const makeSpinUntilDone = (dispatch: Dispatch<SpinAction>) => {
       dispatch({ type: 'error', uuid: uuid(), message: getErrorMessage(error) });
       return { type: 'error', error } satisfies SpinFailure;
     } finally {
+      clearTimeout(timer);
+      release();
       dispatch({ type: 'end', key });
     }
   }

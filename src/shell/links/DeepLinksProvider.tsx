@@ -50,7 +50,7 @@ export function DeepLinksProvider({ children }: { children: ReactNode }) {
       await dispatchDeepLink(link, around);
       await slideIn(); // keep the spinner until the screen has opened, to hide the ones below
     };
-    return { onDeepLink: (link: string) => void spinUntilDone(() => open(link)) };
+    return { onDeepLink: (link: string) => void spinUntilDone(() => open(link), false, 'open link', true) };
   }, [navigation, client, stack, datadog, store, preparePerformanceRun, showToast, spinUntilDone]);
 
   useEffect(() => followAddress(navigation, (state) => addressOf(state, stack === 'prod')), [navigation, stack]);

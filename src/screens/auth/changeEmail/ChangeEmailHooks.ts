@@ -4,6 +4,7 @@ import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { isEmailTaken, validateEmail } from '@/base/validators';
+import { RefusedError } from '@/data/change/changeRecord';
 import { useUser } from '@/data/user/currentUser';
 import { CHANGE_EMAIL_MUTATION, USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { useSpinner } from '@/design/spinner/useSpinner';
@@ -28,7 +29,8 @@ export function useChangeEmail() {
     const recordChange = (submit_success: boolean) =>
       record({ event_type: MirravelEvents.ChangeEmail, submit_success });
     try {
-      await change({ variables: { input: { email } } });
+      const { data } = await change({ variables: { input: { email } } });
+      if (data?.changeEmail === false) throw new RefusedError();
     } catch (failure) {
       recordChange(false);
       if (isEmailTaken(failure as Error)) return; // shown below the field
@@ -40,7 +42,7 @@ export function useChangeEmail() {
   };
   const onSave = () => run(() => spinUntilDone(send, false, 'on save to change email'));
 
-  useProfileNavbar({ valid: !busy && !validateEmail(email), leftIcon: 'close', onRightEndPress: onSave });
+  useProfileNavbar({ valid: !validateEmail(email), busy, leftIcon: 'close', onRightEndPress: onSave });
   return {
     old: user?.email ?? '',
     email,

@@ -38,7 +38,8 @@ export function useChangePassword() {
   const onSave = () => run(() => spinUntilDone(send));
 
   const isSame = renew === confirm;
-  useProfileNavbar({ valid: !busy && isSame && meetsAllRules(renew), leftIcon: 'close', onRightEndPress: onSave });
+  const valid = isSame && meetsAllRules(renew);
+  useProfileNavbar({ valid, busy, leftIcon: 'close', onRightEndPress: onSave });
   return {
     state,
     onChangeText: (field: keyof typeof start) => (text: string) => setState((now) => ({ ...now, [field]: text })),

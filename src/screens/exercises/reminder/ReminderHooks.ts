@@ -40,6 +40,8 @@ export function useReminderModal(props: ReminderProps) {
   const incrementNotificationCounter = useLifecycleAction('incrementNotificationCounter');
   const { goBack, isFocused } = useMergeNavigation();
   const showToast = useToast();
+  /** At the top: at the foot of the page below is what leads on. */
+  const tell = (message: string) => showToast(message, undefined, 'top');
   const { record } = useRecord();
   const { busy, run } = useOneAtATime();
 
@@ -77,13 +79,13 @@ export function useReminderModal(props: ReminderProps) {
       try {
         isDone = await change();
       } catch {
-        return showToast('Something went wrong. Please try again.');
+        return tell('Something went wrong. Please try again.');
       } finally {
         incrementNotificationCounter();
       }
-      if (!isDone) return showToast(isEdit ? 'Reminder not updated!' : 'Reminder not set!');
+      if (!isDone) return tell(isEdit ? 'Reminder not updated!' : 'Reminder not set!');
       if (isFocused()) goBack();
-      showToast(done);
+      tell(done);
       record({
         event_type: MirravelEvents[event],
         submitted_text: schedule,
@@ -121,7 +123,7 @@ export function useReminderModal(props: ReminderProps) {
 
   const onClose = () => {
     goBack();
-    if (!isEdit) showToast('Reminder not set!');
+    if (!isEdit) tell('Reminder not set!');
   };
 
   return {

@@ -22,6 +22,8 @@ type Props = {
   buttonText?: string;
   /** Whether all required answers are given; the button waits for it. */
   isAnswered?: boolean;
+  /** The answer is on its way. */
+  isBusy?: boolean;
   onPress?: () => void;
   onBackPress?: () => void;
   children: ReactNode;
@@ -36,6 +38,7 @@ export function LogPage({
   progress,
   buttonText = 'Next',
   isAnswered = true,
+  isBusy,
   onPress,
   onBackPress,
   children,
@@ -47,6 +50,7 @@ export function LogPage({
         titleText={modules[surveyKey].title}
         buttonText={buttonText}
         isButtonDisabled={!isAnswered}
+        isBusy={isBusy}
         onPress={onPress}
         onBackPress={onBackPress}
       />

@@ -17,13 +17,19 @@ import { BHEmojiCard } from './BHEmojiCard';
 function Intro({ responseId }: { responseId?: number }) {
   const [selectedTime, setSelectedTime] = useState<Date>();
   const { navigate } = useMergeNavigation();
-  const { send } = useSurveySteps('BEHAVIOR_TRACKER', responseId);
+  const { send, busy } = useSurveySteps('BEHAVIOR_TRACKER', responseId);
   const start = () => {
     const [BT_DATE, BT_TIME] = writeMoment(selectedTime, new Date());
     void send({ BT_DATE, BT_TIME }, (next) => navigate('BehaviorTrackerLog', createParams(next)));
   };
   return (
-    <LogPage surveyKey="BEHAVIOR_TRACKER" page="screen_1" question_id={['BT_DATE', 'BT_TIME']} onPress={start}>
+    <LogPage
+      surveyKey="BEHAVIOR_TRACKER"
+      page="screen_1"
+      question_id={['BT_DATE', 'BT_TIME']}
+      isBusy={busy}
+      onPress={start}
+    >
       <LogIntro
         title="Behavior log"
         picture="behavior_tracker_main"
@@ -89,6 +95,7 @@ function QuestionPage({ responseId, questionKey, pageNumber, isSingleSelect, opt
       progress={{ headerText: 'Behavior log', currentStep: pageNumber - 1, numSteps: NUMBER_OF_QUESTIONS }}
       buttonText={isSingleSelect ? '' : undefined}
       isAnswered={selected.length > 0}
+      isBusy={busy}
       onPress={() => void submit(selected)}
       onBackPress={back}
     >

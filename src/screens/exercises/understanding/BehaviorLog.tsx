@@ -13,13 +13,13 @@ import { bhQuizQuestionMap } from './quiz';
 export function BehaviorLogIntro() {
   const { responseId } = useParams<'BehaviorLogIntro'>();
   const { open } = useQuestionScreens();
-  const { send } = useSurveySteps('DECODING_BEHAVIOR', responseId);
+  const { send, busy } = useSurveySteps('DECODING_BEHAVIOR', responseId);
   const start = () =>
     send({ THINK_ABOUT_A_BEHAVIOR_TEXT: '' }, (next) =>
       open('BehaviorLogDynamic', questionOf(next) ?? 'WHAT_WAS_THE_ANTECEDENT', next.response_id, { pageNumber: 2 }),
     );
   return (
-    <LogPage surveyKey="DECODING_BEHAVIOR" page="log_1" onPress={() => void start()}>
+    <LogPage surveyKey="DECODING_BEHAVIOR" page="log_1" isBusy={busy} onPress={() => void start()}>
       <LogIntro
         title="Behavior quiz"
         picture="challenging_behavior_main"
@@ -36,7 +36,7 @@ export function BehaviorLogDynamicComponent() {
   const [selected, setSelected] = useState<BHMulitpleChoiceAnswer>();
   const openAboveHome = useOpenAboveHome();
   const { open, returnTo } = useQuestionScreens();
-  const { send, revert } = useSurveySteps('DECODING_BEHAVIOR', responseId);
+  const { send, revert, busy } = useSurveySteps('DECODING_BEHAVIOR', responseId);
 
   const submit = () =>
     send({ [questionKey]: selected }, (next) => {
@@ -52,6 +52,7 @@ export function BehaviorLogDynamicComponent() {
       question_id={questionKey}
       progress={{ headerText: 'Behavior quiz', currentStep: pageNumber - 1, numSteps: 2 }}
       isAnswered={!!selected}
+      isBusy={busy}
       onPress={() => void submit()}
       onBackPress={() => void revert(questionKey, (previous) => returnTo(questionOf(previous)))}
     >

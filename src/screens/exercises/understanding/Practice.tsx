@@ -127,7 +127,7 @@ function usePracticeBehavior(questionKey: BHQuestionKey) {
   const { responseId } = useParams<'PracticeQuestion'>();
   const { navigate } = useMergeNavigation();
   const { open, returnTo } = useQuestionScreens();
-  const { send, revert } = useSurveySteps(survey_id, responseId);
+  const { send, revert, busy } = useSurveySteps(survey_id, responseId);
   const [choice, setChoice] = useState('');
   const onNext = () =>
     void send({ [questionKey]: choice }, (next) => {
@@ -136,13 +136,13 @@ function usePracticeBehavior(questionKey: BHQuestionKey) {
       setChoice('');
     });
   const onBack = () => void revert(questionKey, (previous) => returnTo(questionOf(previous)));
-  return { choice, setChoice, onNext, onBack };
+  return { choice, setChoice, onNext, onBack, busy };
 }
 
 type PageProps<Entry> = { questionKey: BHQuestionKey; entry: Entry };
 
 function QuestionPage({ questionKey, entry }: PageProps<QuestionEntry>) {
-  const { choice, setChoice, onNext, onBack } = usePracticeBehavior(questionKey);
+  const { choice, setChoice, onNext, onBack, busy } = usePracticeBehavior(questionKey);
   const [isScenarioOpen, setIsScenarioOpen] = useState(false);
   return (
     <LogPage
@@ -150,6 +150,7 @@ function QuestionPage({ questionKey, entry }: PageProps<QuestionEntry>) {
       page="practice"
       facts={{ page_screenname: entry.screenName, survey_id }}
       isAnswered={!!choice}
+      isBusy={busy}
       onPress={onNext}
       onBackPress={onBack}
     >
@@ -180,12 +181,12 @@ function QuestionPage({ questionKey, entry }: PageProps<QuestionEntry>) {
 
 function FeedbackPage({ questionKey, entry }: PageProps<FeedbackEntry>) {
   const { selection, body, actualAnswer, explanation, footerText, screenName } = entry;
-  const { onNext, onBack } = usePracticeBehavior(questionKey);
+  const { onNext, onBack, busy } = usePracticeBehavior(questionKey);
   const { setOptions } = useNavigation();
   useLayoutEffect(() => setOptions(under(stickyNavBarDefault)), [setOptions]);
   useBHImpression('DECODING_BEHAVIOR', 'practice', { page_screenname: screenName, survey_id });
   return (
-    <LessonPage onBackPress={onBack} next={footerText} onNext={onNext}>
+    <LessonPage onBackPress={onBack} next={footerText} loading={busy} onNext={onNext}>
       <View style={styles.content}>
         <HeaderF7>{texts.PracticeLogTwo.heading}</HeaderF7>
         <Section heading="You selected:" paragraphs={[selection]} />

@@ -1,23 +1,23 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
+import { useDraft } from '@/cards/write/useDraft';
 import { useUser } from '@/data/user/currentUser';
 import { AuthTop } from '@/design/AuthTop';
 import { Button } from '@/design/Button';
 import { FormScreen } from '@/design/FormScreen';
 import { TextLink } from '@/design/TextLink';
 import { theme } from '@/design/theme';
-import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
 import { IntroductionInput, invitation } from '../introduction/IntroductionInput';
+import { INTRODUCTION } from './useSubmitIntroduction';
 
 /** Lets members introduce themselves after the onboarding. */
 export function IntroductionModal() {
-  const [text, setText] = useState('');
-  useAskToDiscard(!!text);
+  const { draft, change } = useDraft(INTRODUCTION);
+  const { text } = draft;
   const { top } = useSafeAreaInsets();
   const createdById = useUser().user?.id ?? '';
   const { navigate, goBack } = useMergeNavigation();
@@ -31,7 +31,7 @@ export function IntroductionModal() {
     <FormScreen color="colorBackgroundHighPeachTint">
       <AuthTop {...invitation} titleMarginTop={top} />
       <View style={styles.form}>
-        <IntroductionInput value={text} onChangeText={setText} />
+        <IntroductionInput value={text} onChangeText={(written) => change({ text: written })} />
         <Button
           buttonText="Next"
           buttonType="Shadow"

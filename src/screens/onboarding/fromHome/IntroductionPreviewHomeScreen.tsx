@@ -8,6 +8,7 @@ import { FormScreen } from '@/design/FormScreen';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { TextLink } from '@/design/TextLink';
 import { theme } from '@/design/theme';
+import { useToast } from '@/design/ToastProvider';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import { HomeStackEnum } from '@/navigation/routes';
@@ -22,6 +23,7 @@ function useIntroductionPreviewHome() {
   const { record } = useRecord();
   const { spinUntilDone } = useSpinner();
   const { run } = useOneAtATime();
+  const showToast = useToast();
   const onSubmit = useSubmitIntroduction();
 
   const publish = async () => {
@@ -30,6 +32,7 @@ function useIntroductionPreviewHome() {
       topicsList.topics.filter(({ id }) => topicsList.selected[id]),
     );
     if (isFocused()) navigate(HomeStackEnum.HomeScreen);
+    else showToast('Your introduction has been posted');
   };
   return {
     body,

@@ -78,7 +78,7 @@ export function usePublicInformation(user: CurrentUser) {
   const onBackPress = async () => {
     if (!isChanged || (await askToDiscard())) goBack();
   };
-  useProfileNavbar({ leftIcon: 'close', valid: valid && !busy, onRightEndPress: onSave, onBackPress });
+  useProfileNavbar({ leftIcon: 'close', valid, busy, onRightEndPress: onSave, onBackPress });
 
   return {
     form,
