@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   top: {
     marginTop: -OVERSCROLL,
     paddingTop: OVERSCROLL,
-    paddingHorizontal: theme.sizeSpacer5,
+    paddingHorizontal: theme.sizeSpacer4,
     backgroundColor: theme.colorBackgroundPagePeachTint,
     // Some phones would show a hairline between it and the wave.
     marginBottom: -1,

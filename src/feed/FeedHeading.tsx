@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/design/Text';
+import { SectionHeading } from '@/design/SectionHeading';
 import { theme } from '@/design/theme';
 
-export const FeedHeading = ({ title, size = 6 }: { title: string; size?: 5 | 6 }) => (
-  <Text role="heading" size={size} bold style={styles.heading}>
+export const FeedHeading = ({ title, size }: { title: string; size?: 6 | 7 }) => (
+  <SectionHeading size={size} style={styles.heading}>
     {title}
-  </Text>
+  </SectionHeading>
 );
 
 const styles = StyleSheet.create({ heading: { marginTop: theme.sizeSpacer4, marginHorizontal: theme.sizeSpacer4 } });

@@ -8,13 +8,12 @@ import { BarButton, BUTTON_MARGIN } from './BarButton';
 import type { StickyLook } from './useStickyLook';
 
 /** Keeps the title clear of the buttons. */
-function titlePadding({ isSpecial, scrolled, onBackPress, onRightPress, onRightEndPress }: StickyLook) {
+function titlePadding({ isSpecial, onBackPress, onRightPress, onRightEndPress }: StickyLook) {
   const side = theme.sizeSpacer4;
-  const hasNone = !onBackPress && !onRightPress && !onRightEndPress;
-  if (isSpecial ? scrolled : hasNone) return { paddingLeft: side, paddingRight: side };
+  if (!onBackPress && !onRightPress && !onRightEndPress) return { paddingLeft: side, paddingRight: side };
   const room = 2 * side + theme.sizeSpacer3;
   return {
-    paddingLeft: isSpecial ? theme.sizeSpacer5 : room,
+    paddingLeft: isSpecial ? side : room,
     paddingRight: onRightPress && onRightEndPress ? room + 2 * side : room,
   };
 }

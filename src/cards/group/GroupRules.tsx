@@ -27,7 +27,7 @@ export const GroupRules = ({
 }: Props) => (
   <View style={styles.fill}>
     <TableDivider divider={divider} tintColor={tintColor} waveBackgroundColor={waveBackgroundColor} />
-    <View style={[styles.fill, styles.rules, { backgroundColor: theme[tintColor] }]}>
+    <View style={[styles.fill, styles.rules, newOnboarding && styles.form, { backgroundColor: theme[tintColor] }]}>
       {!newOnboarding && (
         <Text role="heading" size={4} bold>
           Group rules
@@ -51,8 +51,9 @@ const styles = StyleSheet.create({
   rules: {
     gap: theme.sizeSpacer5,
     paddingTop: theme.sizeSpacer4,
-    paddingHorizontal: theme.sizeSpacer5,
+    paddingHorizontal: theme.sizeSpacer4,
     paddingBottom: theme.sizeSpacer5,
   },
+  form: { paddingHorizontal: theme.sizeSpacer5 },
   rule: { gap: theme.sizeSpacer1 },
 });

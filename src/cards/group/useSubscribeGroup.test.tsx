@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { HOME_FEED_POSTS } from '@/data/feed/feedDocuments';
 import { AM_I_SUBSCRIBED_QUERY } from '@/data/group/groupDocuments';
 import { control, renderAs } from '@test/app';
 import { SubscribeError, useSubscribeGroup, type GroupToJoin } from './useSubscribeGroup';
@@ -88,4 +89,20 @@ test('pressed twice, one join is sent and told; whose answer gets lost, the grou
   fireEvent.press(screen.getByText('Join'));
   await app.settle(60);
   expect(joins()).toHaveLength(1);
+});
+
+test('the posts of a private group leave the home feed with its member', async () => {
+  await control('reset', {});
+  await control('members/maya', { groups: [closed.id, open.id] });
+  const query = { query: HOME_FEED_POSTS, variables: { filter: 'COMMUNITY', skip: 0, limit: 100 } };
+  const app = await renderAs('maya', async (client) => {
+    await client.query(query);
+    return <Door group={closed} />;
+  });
+  const groups = () => new Set(app.client.readQuery(query)?.homeFeedPosts?.items?.map((post) => post?.group?.id));
+  expect(groups()).toContain(closed.id);
+  fireEvent.press(screen.getByText('Leave'));
+  await app.settle(60);
+  expect(groups()).not.toContain(closed.id);
+  expect(groups()).toContain(open.id);
 });

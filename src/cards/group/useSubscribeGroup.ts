@@ -1,4 +1,4 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, Reference, StoreObject } from '@apollo/client';
 import type { Modifier } from '@apollo/client/cache';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
@@ -53,6 +53,27 @@ function forgetPosts(cache: ApolloCache, id: string) {
   cache.modify<Record<string, unknown>>({ id: cache.identify({ __typename: 'Group', id }), fields });
 }
 
+type Feed = { items?: readonly StoreObject[]; sections?: readonly Feed[] };
+
+/** Takes a private group's posts off the home feeds, which don't load again by themselves. */
+function clearHome(cache: ApolloCache, id: string) {
+  const clear: Modifier<unknown> = (held, { readField, toReference }) => {
+    const stays = (item: StoreObject) => {
+      const post = toReference({ __typename: 'Post', id: readField('id', item) }); // some feeds only hold its id
+      const group = readField<Reference>('group', item) ?? readField<Reference>('group', post);
+      return readField('id', group) !== id || !isPrivateGroup({ groupType: readField<string>('type', group) });
+    };
+    const clean = ({ items, sections, ...rest }: Feed): Feed => ({
+      ...rest,
+      ...(items && { items: items.filter(stays) }),
+      ...(sections && { sections: sections.map(clean) }),
+    });
+    return clean(held as Feed);
+  };
+  const fields = { simplifiedFeed: clear, homeFeedPosts: clear, homeFeedApi: clear };
+  cache.modify<Record<string, unknown>>({ id: 'ROOT_QUERY', fields });
+}
+
 /** All joining and leaving goes through this. */
 export function useSubscribeGroup() {
   const client = useApolloClient();
@@ -69,6 +90,7 @@ export function useSubscribeGroup() {
     try {
       await setMark('joinedGroup', id, isMember, more);
       forgetPosts(client.cache, id);
+      if (!isMember) clearHome(client.cache, id);
     } catch (error) {
       if (!isRefusal(error)) void refresh(client, AM_I_SUBSCRIBED_QUERY, { groupId: id }); // the server may have made the change
       throw error;

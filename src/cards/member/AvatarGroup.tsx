@@ -56,7 +56,7 @@ function FetchUrl({ userId, borderColor }: { userId: string; borderColor?: Color
 }
 
 const SmallAvatar = (props: { source?: string | null; borderColor?: ColorToken }) => (
-  <Avatar size="small" bordered style={styles.avatar} {...props} />
+  <Avatar size="small" bordered style={[styles.avatar, styles.noPicture]} {...props} />
 );
 
 const styles = StyleSheet.create({
@@ -66,5 +66,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginLeft: theme.componentAvatarGroupMarginLeft,
   },
+  noPicture: { backgroundColor: theme.colorStaticScarletLite }, // stands out from the page's own peach
   avatar: { marginLeft: theme.componentAvatarGroupAvatarMarginLeft },
 });

@@ -47,7 +47,7 @@ export const TipCard = ({ prompt, color }: { prompt: SimplifiedPrompt; color: st
 );
 
 const styles = StyleSheet.create({
-  heading: { marginLeft: theme.sizeSpacer5, marginBottom: theme.sizeSpacer3 },
+  heading: { marginLeft: theme.sizeSpacer4, marginBottom: theme.sizeSpacer3 },
   list: { height: 165 },
   tips: { gap: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4 },
   card: { width: 160 },

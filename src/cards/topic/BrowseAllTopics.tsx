@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { Text } from '@/design/Text';
+import { SectionHeading } from '@/design/SectionHeading';
 import { theme } from '@/design/theme';
 import { AllTopics } from './AllTopics';
 
@@ -7,9 +7,7 @@ type Props = Pick<ViewProps, 'style'> & { onPressTopic: (key: string) => void };
 
 export const BrowseAllTopics = ({ onPressTopic, style }: Props) => (
   <View style={[styles.topics, style]}>
-    <Text role="heading" size={5} bold>
-      Browse by topic
-    </Text>
+    <SectionHeading>Browse by topic</SectionHeading>
     <AllTopics selected={NONE} onPressTopic={onPressTopic} icon={false} />
   </View>
 );

@@ -1,22 +1,21 @@
-import { StyleSheet } from 'react-native';
-import { Text } from '@/design/Text';
+import { StyleSheet, View } from 'react-native';
 import { theme } from '@/design/theme';
+import { FeedHeading } from '../FeedHeading';
 import type { FeedKind } from '../feedKind';
 
 declare module '../feedItems' {
   interface FeedKinds {
-    section_name: { title: string };
+    /** `isPage`: the title is that of the whole page. */
+    section_name: { title: string; isPage?: boolean };
   }
 }
 
 export const sectionName: FeedKind<'section_name'> = {
-  draw: ({ title }) => (
-    <Text role="heading" size={7} bold style={styles.section}>
-      {title}
-    </Text>
+  draw: ({ title, isPage }) => (
+    <View style={styles.section}>
+      <FeedHeading title={title} size={isPage ? 7 : 6} />
+    </View>
   ),
 };
 
-const styles = StyleSheet.create({
-  section: { marginVertical: theme.sizeSpacer4, marginHorizontal: theme.sizeSpacer4 },
-});
+const styles = StyleSheet.create({ section: { marginBottom: theme.sizeSpacer4 } });

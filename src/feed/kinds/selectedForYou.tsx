@@ -9,5 +9,5 @@ declare module '../feedItems' {
 
 export const selectedForYou: FeedKind<'selected_for_you'> = {
   box: 'band',
-  draw: () => <FeedHeading size={5} title="Selected for you" />,
+  draw: () => <FeedHeading title="Selected for you" />,
 };

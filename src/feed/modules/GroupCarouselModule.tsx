@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GroupCard, type GroupOfCard } from '@/cards/group/GroupCard';
 import { CardStrip } from '@/design/CardStrip';
+import { SectionHeading } from '@/design/SectionHeading';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
@@ -17,9 +18,7 @@ export function GroupCarouselModule({ header, callToAction, groups }: Props) {
   return (
     <View>
       <View style={styles.header}>
-        <Text role="heading" size={5} bold style={styles.title}>
-          {header}
-        </Text>
+        <SectionHeading style={styles.title}>{header}</SectionHeading>
         {type && (
           <Touchable
             role="button"

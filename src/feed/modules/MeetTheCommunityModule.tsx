@@ -6,7 +6,7 @@ import { usePostCardById } from '@/cards/post/PostCardById';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import { Button } from '@/design/Button';
 import { CardStrip } from '@/design/CardStrip';
-import { Text } from '@/design/Text';
+import { SectionHeading } from '@/design/SectionHeading';
 import { theme } from '@/design/theme';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
@@ -30,9 +30,7 @@ export function MeetTheCommunityModule({ posts, postsIds = [], onEndReached }: P
   return (
     <View>
       <View style={styles.top}>
-        <Text role="heading" size={5} bold>
-          {isNew ? 'Welcome new members!' : 'Meet the community'}
-        </Text>
+        <SectionHeading>{isNew ? 'Welcome new members!' : 'Meet the community'}</SectionHeading>
         <Button
           buttonText="Introduce yourself"
           buttonSize="Small"

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { ArrowLink } from '@/design/ArrowLink';
 import { HPill } from '@/design/HPill';
+import { SectionHeading } from '@/design/SectionHeading';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 
@@ -15,9 +16,7 @@ export const ResourceCenterModule = ({ onPress }: { onPress: () => void }) => (
       <Image source={require('@assets/images/error_woman.png')} alt="" style={styles.picture} />
     </HPill>
     <View style={styles.words}>
-      <Text role="heading" size={6} bold>
-        Visit our Resource Center
-      </Text>
+      <SectionHeading>Visit our Resource Center</SectionHeading>
       <Text size={2}>
         Need advice? We’re here for you. Explore our collection of expert tips, printable resources, and personal
         stories.
@@ -30,5 +29,5 @@ export const ResourceCenterModule = ({ onPress }: { onPress: () => void }) => (
 const styles = StyleSheet.create({
   module: { gap: theme.sizeSpacer4, paddingTop: theme.sizeSpacer5 },
   picture: { width: 258, height: 200, alignSelf: 'flex-end', marginRight: '10%' },
-  words: { gap: theme.sizeSpacer4, paddingHorizontal: theme.sizeSpacer5 },
+  words: { gap: theme.sizeSpacer4, paddingHorizontal: theme.sizeSpacer4 },
 });

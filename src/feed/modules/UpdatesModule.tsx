@@ -11,4 +11,4 @@ export const UpdatesModule = ({ numPosts, numGroups }: Props) => (
   </Text>
 );
 
-const styles = StyleSheet.create({ text: { width: '70%', marginHorizontal: theme.sizeSpacer5 } });
+const styles = StyleSheet.create({ text: { width: '70%', marginHorizontal: theme.sizeSpacer4 } });

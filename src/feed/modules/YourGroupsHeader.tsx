@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SectionHeading } from '@/design/SectionHeading';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
@@ -10,9 +11,7 @@ export function YourGroupsHeader({ which }: { which: 'your_groups' | 'all_groups
   const { navigate } = useMergeNavigation();
   return (
     <View style={styles.header}>
-      <Text role="heading" size={7} bold style={styles.title}>
-        {isYours ? 'Your groups' : 'Browse groups'}
-      </Text>
+      <SectionHeading style={styles.title}>{isYours ? 'Your groups' : 'Browse groups'}</SectionHeading>
       {isYours && (
         <Touchable role="button" hitSlop={12} onPress={() => navigate('AllGroupsScreen', { type: 'all' })}>
           <Text size={2} underline>

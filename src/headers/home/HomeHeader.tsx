@@ -52,7 +52,7 @@ export const HomeHeader = memo(function HomeHeader({
   );
 });
 
-const SIDE = theme.sizeSpacer5;
+const SIDE = theme.sizeSpacer4;
 
 const styles = StyleSheet.create({
   box: { justifyContent: 'flex-end', paddingHorizontal: SIDE },

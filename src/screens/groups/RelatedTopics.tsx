@@ -19,5 +19,5 @@ export function RelatedTopics({ topics }: Pick<BasicGroup, 'topics'>) {
 }
 
 const styles = StyleSheet.create({
-  topics: { gap: theme.sizeSpacer3, marginHorizontal: theme.sizeSpacer5, marginBottom: theme.sizeSpacer4 },
+  topics: { gap: theme.sizeSpacer3, marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer4 },
 });

@@ -37,10 +37,13 @@ export const NotificationItem = memo(function NotificationItem({ item }: { item:
   return <Item {...item} />;
 }, isDeepEqual);
 
+/** Of a sentence on two lines and its age. */
+const ROW_HEIGHT = 63;
+
 function Row({ record, subject }: RowProps) {
   const userId = useUser().user?.id;
   const { created_by: by, loading } = useCommentHeader({ createdById: record.by });
-  if (!userId || (!by && loading) || !subject) return <HeaderPlaceholder height={41} />;
+  if (!userId || (!by && loading) || !subject) return <HeaderPlaceholder height={ROW_HEIGHT} style={styles.loading} />;
   const name = formatName(by) || 'Somebody'; // the member has left the community
   return (
     <Opener role={subject.onPress && 'button'} onPress={subject.onPress} style={styles.row}>
@@ -58,8 +61,9 @@ function Row({ record, subject }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  day: { marginLeft: theme.sizeSpacer5, marginTop: theme.sizeSpacer5 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: theme.sizeSpacer5 },
+  day: { marginLeft: theme.sizeSpacer4, marginTop: theme.sizeSpacer5 },
+  loading: { marginHorizontal: theme.sizeSpacer4 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', minHeight: ROW_HEIGHT, paddingHorizontal: theme.sizeSpacer4 },
   text: { flex: 1, marginLeft: 10 },
   sentence: { color: theme.colorForegroundSlate },
 });

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: theme.borderRadius1,
     backgroundColor: theme.colorBackgroundPageCreamLite,
   },
-  description: { marginHorizontal: theme.sizeSpacer5, marginBottom: theme.sizeSpacer4 },
+  description: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer4 },
   measured: { position: 'absolute', left: 0, right: 0, opacity: 0 },
   more: { alignSelf: 'flex-start', paddingVertical: theme.sizeSpacer3 },
 });

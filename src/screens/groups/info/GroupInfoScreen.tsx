@@ -49,5 +49,5 @@ function GroupInfo({ info }: { info: BasicGroup }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colorBackgroundPageCreamLite },
   content: { flexGrow: 1 },
-  about: { gap: theme.sizeSpacer3, padding: theme.sizeSpacer5 },
+  about: { gap: theme.sizeSpacer3, paddingVertical: theme.sizeSpacer5, paddingHorizontal: theme.sizeSpacer4 },
 });

@@ -51,7 +51,7 @@ function Groups({ title, scrolledTitle, useList }: (typeof variants)[keyof typeo
   const list = useList();
   const { rows } = list;
   const feed = useMemo(() => {
-    const heading: SharedFeedItem = { type: 'section_name', title, paddingBelow: 'sizeSpacer0' };
+    const heading: SharedFeedItem = { type: 'section_name', title, isPage: true, paddingBelow: 'sizeSpacer0' };
     const groups = rows.map((group) => makeGroupItem(group));
     const first = [heading, ...groups.slice(0, GROUPS_BEFORE_INVITATION)];
     const sections = rows.length ? [first, [invitation], [...groups.slice(GROUPS_BEFORE_INVITATION), end]] : [first];

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: theme.sizeSpacer4,
     height: 98,
-    paddingHorizontal: theme.sizeSpacer5,
+    paddingHorizontal: theme.sizeSpacer4,
   },
   name: { flex: 1 },
 });

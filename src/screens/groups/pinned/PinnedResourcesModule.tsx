@@ -78,7 +78,7 @@ const HEIGHT = 244;
 
 const styles = StyleSheet.create({
   module: { marginBottom: theme.sizeSpacer4 },
-  title: { marginHorizontal: theme.sizeSpacer5, marginBottom: theme.sizeSpacer3 },
+  title: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer3 },
   strip: { height: 250 },
   cards: { gap: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4 },
   post: { height: HEIGHT, aspectRatio: 157 / 120 },

@@ -8,7 +8,7 @@ import { useVerticalCurated } from './useVerticalCurated';
 const TITLE = 'What parents are talking about';
 
 const header: SharedFeedItem[] = [
-  { type: 'section_name', title: TITLE, paddingBelow: 'sizeSpacer0' },
+  { type: 'section_name', title: TITLE, isPage: true, paddingBelow: 'sizeSpacer0' },
   {
     type: 'border',
     id: 'conversations',

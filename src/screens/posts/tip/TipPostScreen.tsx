@@ -50,6 +50,6 @@ function TipHeader({ prompt, onReply }: { prompt: SimplifiedPrompt; onReply: () 
 
 const styles = StyleSheet.create({
   white: { backgroundColor: theme.colorStaticWhite },
-  content: { gap: theme.sizeSpacer3, padding: theme.sizeSpacer5, paddingBottom: theme.sizeSpacer3 },
+  content: { gap: theme.sizeSpacer3, padding: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer3 },
   body: { lineHeight: 26 },
 });

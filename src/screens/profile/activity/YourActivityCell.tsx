@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isPost } from '@/cards/item/contentItem';
+import { HeaderPlaceholder } from '@/cards/post/HeaderPlaceholder';
 import { Icon } from '@/design/Icon';
 import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
@@ -7,9 +8,13 @@ import { theme } from '@/design/theme';
 import { useYourActivityCell } from './YourActivityCellHooks';
 import type { Activity } from './YourActivityHooks';
 
+/** Of three lines and their age. */
+const CELL_HEIGHT = 130;
+
 /** One of the user's own posts or comments. */
 export function YourActivityCell({ item }: { item: Activity }) {
-  const { title, group, body, time, onPress } = useYourActivityCell(item);
+  const { isLoading, title, group, body, time, onPress } = useYourActivityCell(item);
+  if (isLoading) return <HeaderPlaceholder height={CELL_HEIGHT} style={styles.loading} />;
   return (
     <Opener role={onPress && 'button'} onPress={onPress} style={styles.cell}>
       <Icon
@@ -42,10 +47,11 @@ export function YourActivityCell({ item }: { item: Activity }) {
 }
 
 const styles = StyleSheet.create({
+  loading: { marginHorizontal: theme.sizeSpacer4 },
   cell: {
     flexDirection: 'row',
     gap: theme.sizeSpacer4,
-    marginHorizontal: theme.sizeSpacer5,
+    marginHorizontal: theme.sizeSpacer4,
     paddingVertical: theme.sizeSpacer4,
     borderBottomWidth: 1,
     borderBottomColor: theme.componentArrowBlockLinkLineBorderColor,

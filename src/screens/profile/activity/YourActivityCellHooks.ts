@@ -34,10 +34,12 @@ export function useYourActivityCell(item: Activity) {
   const parent = useParent(item);
   const thread = useParent(parent) ?? parent;
   const createdById = isPost(parent) || isComment(parent) ? parent.createdById : '';
-  const { created_by } = useCommentHeader({ createdById });
+  const { created_by, loading } = useCommentHeader({ createdById });
   const title = describe(item, parent, formatName(created_by));
   const post = isPost(item) ? item : thread;
   return {
+    /** Whether it isn't known yet what the text answers. */
+    isLoading: !isPost(item) && (parent === undefined || (loading && !created_by)),
     title,
     group: (isPost(item) || title) && isPost(post) ? post.group.name : undefined,
     body: item.body,

@@ -46,10 +46,7 @@ function NoBio() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    paddingLeft: theme.componentBioContainerPaddingLeft,
-    paddingRight: theme.componentBioContainerPaddingRight,
-  },
+  card: { paddingHorizontal: theme.sizeSpacer4 },
   title: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -38,4 +38,6 @@ function Footer() {
   );
 }
 
-const styles = StyleSheet.create({ notes: { gap: theme.sizeSpacer4, padding: theme.sizeSpacer5 } });
+const styles = StyleSheet.create({
+  notes: { gap: theme.sizeSpacer4, paddingVertical: theme.sizeSpacer5, paddingHorizontal: theme.sizeSpacer4 },
+});

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design/Button';
+import { SectionHeading } from '@/design/SectionHeading';
 import { TableDivider, type TableDividerKind } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
 import { theme, type ColorToken } from '@/design/theme';
@@ -32,9 +33,7 @@ export const ResourceCenterCTA = ({ image, title, body, buttonTitle, onPress, ..
       />
       <View style={[styles.block, !hangs && styles.joined, { backgroundColor: theme[waveBackgroundColor] }]}>
         <ResourcePicture source={image} style={styles.picture} />
-        <Text role="heading" size={6} bold>
-          {title}
-        </Text>
+        <SectionHeading>{title}</SectionHeading>
         <Text size={3} style={styles.body}>
           {body}
         </Text>
@@ -57,7 +56,7 @@ const styles = StyleSheet.create({
   block: {
     gap: theme.sizeSpacer3,
     paddingTop: theme.sizeSpacer4,
-    paddingHorizontal: theme.sizeSpacer5,
+    paddingHorizontal: theme.sizeSpacer4,
     paddingBottom: theme.sizeSpacer5,
   },
   picture: { width: '100%', aspectRatio: 1.55, marginBottom: theme.sizeSpacer2, borderRadius: 4 },

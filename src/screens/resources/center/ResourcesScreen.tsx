@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { QuietContext } from '@/data/query/useQueryCare';
 import { InlineSpinner } from '@/design/InlineSpinner';
 import { NothingHere } from '@/design/NothingHere';
+import { SectionHeading } from '@/design/SectionHeading';
 import { TableDivider } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -25,9 +26,7 @@ export function ResourcesScreen() {
         <TableDivider divider="wave" tintColor={PEACH} waveBackgroundColor={CREAM} />
       </View>
       <View style={styles.guides}>
-        <Text role="heading" size={6} bold>
-          Learning Differences 101
-        </Text>
+        <SectionHeading>Learning Differences 101</SectionHeading>
         <Text size={3} style={styles.body}>
           Browse our collection of guides to specific learning differences.
         </Text>
@@ -84,7 +83,7 @@ const styles = StyleSheet.create({
     marginTop: -1, // otherwise some phones show a hairline below the wave
     backgroundColor: theme[PEACH],
     paddingTop: theme.sizeSpacer4,
-    paddingHorizontal: theme.sizeSpacer5,
+    paddingHorizontal: theme.sizeSpacer4,
     paddingBottom: theme.sizeSpacer5,
   },
   body: { marginBottom: theme.sizeSpacer3, lineHeight: 26 },

@@ -6,6 +6,7 @@ import { useGroupAndPostsSet } from '@/cards/group/useGroupAndPostsSet';
 import { TopicOfInterest } from '@/cards/topic/TopicOfInterest';
 import type { GroupSummary } from '@/data/group/groupSummaryMapper';
 import { InlineSpinner } from '@/design/InlineSpinner';
+import { SectionHeading } from '@/design/SectionHeading';
 import { TableDivider } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -28,12 +29,12 @@ export function TopicScreen() {
       />
       {topic.recommended_group && <RecentlyActive group={topic.recommended_group} />}
       <Heading>All related groups</Heading>
-      {topic.groups.map(({ id, name, tile_img, expert_display_name, expert_subtitle }) => (
+      {topic.groups.map(({ id, name, thumbnail_img, expert_display_name, expert_subtitle }) => (
         <TopicGroupCell
           key={id}
           id={id}
           name={name}
-          image={tile_img}
+          image={thumbnail_img}
           expertDisplayName={expert_display_name}
           expertSubtitle={expert_subtitle}
         />
@@ -66,9 +67,7 @@ function RecentlyActive({ group }: { group: GroupSummary }) {
 }
 
 const Heading = ({ children }: { children: string }) => (
-  <Text role="heading" size={6} bold style={styles.heading}>
-    {children}
-  </Text>
+  <SectionHeading style={styles.heading}>{children}</SectionHeading>
 );
 
 const Nothing = ({ children }: { children: string }) => (
