@@ -26,7 +26,7 @@ const simplifiedPages = [useSimplifiedHomeFeed, ...newHomeTabs];
 export const HomeScreenSimplified = () => <HomePages pages={simplifiedPages} />;
 
 const newPages = [useNewHomeFeed, ...newHomeTabs];
-export function HomeScreenNew() {
+function HomeScreenNew() {
   const { record } = useRecord();
   const tell = useEffectEvent(() => record({ event_type: MirravelEvents.UserBucketedAB, variant_name: 'new' }));
   useEffect(() => tell(), []);

@@ -10,7 +10,7 @@ import type { RootState } from '@/store/root';
 import { credentialsOf, doRefreshOnceAtATime } from './refresh';
 import { accessTokenExpired, debugId, EXPIRY_MARGIN_MS } from './token';
 
-export function addAuthHeaders(operation: ApolloLink.Operation, origin: string, { accessToken }: AuthCredentials) {
+function addAuthHeaders(operation: ApolloLink.Operation, origin: string, { accessToken }: AuthCredentials) {
   operation.setContext(({ headers }) => ({
     headers: {
       Authorization: `Bearer ${accessToken}`,

@@ -7,7 +7,7 @@ import type { DeviceToken, NotificationService, ReceivedNotification } from '@/s
 import { drawPlatformPush, forgetStored, takeStored } from './background';
 import { extractLink } from './extractLink';
 
-export const convertNotification = (
+const convertNotification = (
   type: ReceivedNotification['type'],
   { notification, fcmOptions, data, messageId }: RemoteMessage,
 ): ReceivedNotification => ({

@@ -4,7 +4,7 @@ import { HomeScreen } from '@/screens/home/HomeScreen';
 import { SharedStackScreens } from './sharedScreens';
 import type { Tab } from './tabStack';
 
-export const cardInterpolatorOptions = { animation: 'slide_from_right' } as const;
+const cardInterpolatorOptions = { animation: 'slide_from_right' } as const;
 
 export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
   HomeStack: {
