@@ -1,3 +1,4 @@
+import { scrollTo } from './scroll';
 import { expect, test } from './world';
 
 const BOX = 'What are you looking for?';
@@ -84,6 +85,21 @@ test('a topic followed on its page is among those that the member follows; long 
   await page.getByText('Your profile').click();
   await page.getByText('Topics you follow').click();
   await expect(page.getByRole('checkbox', { name: 'ADHD' })).toBeChecked();
+});
+
+test('a topic that is opened from a group of another one starts at its top', async ({ page, world }) => {
+  await world.control('gates', { SimplifiedHome: false });
+  await world.enterAs('maya');
+  await page.getByRole('tab', { name: 'Topics' }).click();
+  await page.getByRole('checkbox', { name: 'Confidence' }).click(); // loaded, it shows without a spinner later
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('checkbox', { name: 'ADHD' }).click();
+  await scrollTo(page, 'Related articles');
+  await page.getByRole('button', { name: 'Raising kids with ADHD', exact: true }).click();
+  await page.getByText('Group info').click();
+  await page.getByRole('checkbox', { name: 'Confidence' }).click();
+  await expect(page.getByRole('link', { name: 'Topic, Confidence' })).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Back' })).toBeInViewport();
 });
 
 test('the community tab holds the member’s topics, and a search that its feed offers', async ({ page, world }) => {

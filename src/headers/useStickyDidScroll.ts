@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { makeBarStore } from './barStore';
 import type { StickyNavbarScrollOptions } from './useStickyNavbar';
@@ -26,6 +26,7 @@ const MIN_TURN = 5;
 export function useStickyDidScroll(options: StickyNavbarScrollOptions = {}) {
   scrolledLook.useTell(options);
   const state = scrollState.useStore();
+  useLayoutEffect(() => state.tell({ scrolled: false, direction: 'down' }), [state]); // an earlier list may have been scrolled
   const yRef = useRef<ScrollPosition>({ y: 0, innerY: 0 });
   const farthest = useRef(0);
   const { name, params } = useRoute();

@@ -24,7 +24,7 @@ test.each([
 
 test('a joined group is left by its button', async () => {
   const app = await renderAs('maya', <GroupCard group={makeGroup({ id: 'g-adhd' })} />);
-  await app.settle();
+  await app.settle(500); // a button that has only just changed ignores presses
   fireEvent.press(screen.getByText('Joined'));
   await app.settle(50);
   screen.getByText('Join');

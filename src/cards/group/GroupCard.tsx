@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { darken } from '@/base/darken';
+import { useIsSettling } from '@/base/useIsSettling';
 import type { MinimalGroup } from '@/data/group/groupMapper';
 import { useAmISubscribed } from '@/data/group/useAmISubscribed';
 import { AssetPNG } from '@/design/Icon';
@@ -20,15 +21,16 @@ export type GroupOfCard = MinimalGroup & { texturePattern?: string };
 function useGroupCard(group: GroupOfCard) {
   const { id } = group;
   const { navigate } = useMergeNavigation();
-  const { onSubscribe, onUnsubscribe, subLoading, unSubLoading } = useSubscribeGroup();
+  const { onSubscribe, onUnsubscribe, unSubLoading } = useSubscribeGroup();
   const joined = useAmISubscribed(id);
+  const isSettling = useIsSettling(joined);
   const change = () => (joined ? onUnsubscribe(id) : onSubscribe(group));
   return {
     joined,
     unSubLoading,
     /** If it fails, the button goes back to the true state. */
     onPress() {
-      if (!subLoading) change().catch(() => {}); // the second of two quick taps would leave the group again
+      if (!isSettling) change().catch(() => {});
     },
     onCardPress: () => navigate('GroupScreen', { groupId: id }),
   };

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsSettling } from '@/base/useIsSettling';
 import type { GroupSummary } from '@/data/group/groupSummaryMapper';
 import { useAmISubscribed } from '@/data/group/useAmISubscribed';
 import { Button } from '@/design/Button';
@@ -20,9 +21,10 @@ type Props = {
 function useGroupPreview({ groupSummary, onCtaPushed, onGroupPushed }: Props) {
   const { id, name, num_new_posts, is_user_subscribed } = groupSummary;
   const isMember = useAmISubscribed(id) || is_user_subscribed;
+  const isSettling = useIsSettling(isMember);
   const groupNumberText = `${num_new_posts} new ${num_new_posts === 1 ? 'post' : 'posts'}`;
   return {
-    onPress: () => onCtaPushed(groupSummary),
+    onPress: () => !isSettling && onCtaPushed(groupSummary),
     onPressOuter: () => onGroupPushed(groupSummary),
     text: isMember ? 'Post' : 'Join',
     buttonLabel: isMember ? 'Post to this group' : 'Join this group',

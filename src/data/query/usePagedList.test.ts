@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useState } from 'react';
 import { renderInApp } from '@test/app';
+import { refresh } from './refresh';
 import { listSource, usePagedList } from './usePagedList';
 
 const mockToast = jest.fn();
@@ -89,6 +90,17 @@ test('what others add or remove meanwhile neither repeats nor hides a row', asyn
   await settle(() => client.cache.evict({ id: 'Group:A' }));
   await more();
   expect(shown()).toBe('BCDEF more');
+});
+
+test('a list read to its end goes on after another query has cut it back to its first page', async () => {
+  const { server, settle, more, shown, client } = open('ABC');
+  await settle();
+  await more();
+  await more();
+  expect(shown()).toBe('ABC over');
+  server.all.unshift('1', '2');
+  await settle(() => refresh(client, GROUPS, { skip: 0, limit: 2 }));
+  expect(shown()).toBe('12 more');
 });
 
 test('a refresh overtakes a page that is on its way', async () => {

@@ -87,8 +87,8 @@ function useActions<Own extends Actions>(actions: Own) {
   return lasting;
 }
 
-// `doubles`: how many items were sent again that the list already had.
-const NOTHING_READ = { doubles: 0, isOver: false, isStopped: false };
+// `doubles`: how many items were sent again that the list already had. `end`: the `skip` at which the server had no more.
+const NOTHING_READ = { doubles: 0, end: Infinity, isStopped: false };
 
 type Options<Data, Variables extends Paged> = Omit<MappedQueryOptions<Data, Variables>, 'name' | 'variables'> & {
   /** The number of items before these that came from another query. */
@@ -116,14 +116,14 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
   const watchPage = useWatchPage();
   const { runs, run, drop } = useRequests(key);
   const [progress, setProgress] = useState({ key, ...NOTHING_READ });
-  const { doubles, isOver, isStopped } = progress.key === key ? progress : NOTHING_READ;
+  const { doubles, end, isStopped } = progress.key === key ? progress : NOTHING_READ;
 
   const count = (answer: Data | null | undefined) =>
     ((answer && pageOf(answer)?.items) ?? []).filter(source.counts ?? (() => true)).length;
   // `skip` counts all that the server has sent, also the doubles that the list doesn't hold.
   const skip = before + count(data) + doubles;
   const total = source.endsAt === 'total' && data ? (pageOf(data)?.total ?? 0) : Infinity;
-  const hasMore = skip > 0 && skip < total && !isOver;
+  const hasMore = skip > 0 && skip < total && skip < end; // not over for good: another query may cut the list short
 
   /** Not through the query itself, whose error would replace the list on the screen. */
   const ask = (asked: Variables) =>
@@ -142,12 +142,12 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
       setProgress({
         key,
         doubles: Math.max(0, skip + sent - before - held),
-        isOver: !sent || (source.endsAt === 'shortPage' && sent < (asked.limit ?? 1)),
-        isStopped: !getArrayWithNoDevReasons(mapData({ data: page })).length,
+        end: !sent || (source.endsAt === 'shortPage' && sent < (asked.limit ?? 1)) ? skip + sent : Infinity,
+        isStopped: sent > 0 && !getArrayWithNoDevReasons(mapData({ data: page })).length,
       });
     };
     return run('more', () => ask(asked), land).catch(() => {
-      setProgress({ key, doubles, isOver, isStopped: true });
+      setProgress({ key, doubles, end, isStopped: true });
       return false; // `watchPage` has shown a toast
     });
   };

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPrivateGroup } from '@/base/text';
 import { TopicGroupCell } from '@/cards/group/TopicGroupCell';
@@ -15,14 +15,14 @@ import { PagedList } from '@/feed/PagedList';
 import { useParams } from '@/navigation/hooks';
 import { SearchEmpty } from './SearchEmpty';
 import { maxMap } from './searchSources';
-import { useSearchTabs } from './SearchTabsHooks';
+import { useSearchTabs, type TabName } from './SearchTabsHooks';
 import { useGroupImpressions, usePostImpressions, useTopicImpressions } from './searchImpressions';
 
+type Props = { search: string; tab: TabName; onTab: (tab: TabName) => void };
+
 /** The results in three tabs: posts, groups and topics. */
-export function SearchResults({ search }: { search: string }) {
-  const { tab, onPressTab, posts, groups, topics } = useSearchTabs(search);
-  const [opened, setOpened] = useState([tab]);
-  if (!opened.includes(tab)) setOpened([...opened, tab]);
+export function SearchResults({ search, tab, onTab }: Props) {
+  const { recordTabEvent, posts, groups, topics } = useSearchTabs(search);
   const postTotal = posts.data?.searchPosts?.total;
   const groupTotal = groups.data?.searchGroups?.total;
   const topicTotal = topics.data?.searchTopics?.total;
@@ -54,7 +54,10 @@ export function SearchResults({ search }: { search: string }) {
       <View style={styles.bar}>
         <CountedTabs
           selected={tab}
-          onPress={onPressTab}
+          onPress={(name) => {
+            recordTabEvent(name);
+            onTab(name);
+          }}
           tabs={[
             { name: 'Post', title: 'Posts', count: maxMap(postTotal) },
             { name: 'Group', title: 'Groups', count: maxMap(groupTotal) },
@@ -63,13 +66,20 @@ export function SearchResults({ search }: { search: string }) {
         />
       </View>
       <TableDivider divider="wave2" tintColor="colorBackgroundPageCreamLite" />
-      {opened.map((name) => (
-        <View key={name} style={name === tab ? styles.page : styles.away}>
-          {pages[name]}
-        </View>
-      ))}
+      <Pages key={search} tab={tab} pages={pages} />
     </>
   );
+}
+
+/** Keeps the pages that were opened for this search. Those of an earlier one would count new rows as seen, though hidden. */
+function Pages({ tab, pages }: { tab: TabName; pages: Record<TabName, ReactNode> }) {
+  const [opened, setOpened] = useState([tab]);
+  if (!opened.includes(tab)) setOpened([...opened, tab]);
+  return opened.map((name) => (
+    <View key={name} style={name === tab ? styles.page : styles.away}>
+      {pages[name]}
+    </View>
+  ));
 }
 
 /** The row to start at when the user returns from a post to the same search. */

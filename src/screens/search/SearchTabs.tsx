@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
@@ -8,6 +8,7 @@ import { useBrowseTopic } from '@/cards/topic/useOpenTopic';
 import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
 import { TableDivider } from '@/design/TableDivider';
 import { theme } from '@/design/theme';
+import { useParams } from '@/navigation/hooks';
 import { SearchResults } from './SearchResults';
 import { cleanTerm } from './searchSources';
 import { useFocusedTab, useSearchTerm } from './SearchTabsHooks';
@@ -24,22 +25,25 @@ function SearchTabsWithProvider() {
   const { record } = useRecord();
   const tell = useEffectEvent(() => record({ event_type: MirravelEvents.TopicImpression }));
   useEffect(() => tell(), []);
+
+  const hasSearched = !!cleanTerm(search).trim();
+  const { tab: firstTab = 'Post' } = useParams<'SearchScreen'>();
+  const [tab, setTab] = useState(firstTab);
+  if (!hasSearched && tab !== firstTab) setTab(firstTab);
+  useFocusedTab(hasSearched ? tab : 'Post');
   return (
     <MKeyboardAvoidingView style={styles.page}>
-      {cleanTerm(search).trim() ? <SearchResults search={search} /> : <SearchLanding />}
+      {hasSearched ? <SearchResults search={search} tab={tab} onTab={setTab} /> : <SearchLanding />}
     </MKeyboardAvoidingView>
   );
 }
 
-function SearchLanding() {
-  useFocusedTab('Post');
-  return (
-    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-      <TableDivider divider="wave2" tintColor="colorBackgroundPageCreamLite" />
-      <BrowseAllTopics onPressTopic={useBrowseTopic()} style={styles.topics} />
-    </ScrollView>
-  );
-}
+const SearchLanding = () => (
+  <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+    <TableDivider divider="wave2" tintColor="colorBackgroundPageCreamLite" />
+    <BrowseAllTopics onPressTopic={useBrowseTopic()} style={styles.topics} />
+  </ScrollView>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colorBackgroundPagePeachTint },

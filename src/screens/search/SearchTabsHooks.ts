@@ -1,17 +1,16 @@
 import { NavigationContainerRefContext, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { sanitizeString } from '@/base/text';
 import { useStatusForMod } from '@/cards/actions/moderation';
 import { CACHE_AND_NETWORK } from '@/data/query/queryHandlers';
 import { usePagedList } from '@/data/query/usePagedList';
-import { useParams } from '@/navigation/hooks';
 import { useLifecycleAction, type SearchState } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 import { cleanTerm, searchGroups, searchPosts, searchTopics } from './searchSources';
 
-type TabName = SearchState['tab'];
+export type TabName = SearchState['tab'];
 
 /** Opening a result in the tabs closes the search. This stores the result's route, from which the user can return. */
 function useLeaving() {
@@ -52,7 +51,7 @@ export function useSearchTerm() {
   return search;
 }
 
-/** Stores the visible tab. */
+/** Stores the visible tab; before a search it is the first one. */
 export function useFocusedTab(tab: TabName) {
   const setSearchState = useLifecycleAction('setSearchState');
   const { record } = useRecord();
@@ -78,9 +77,6 @@ const buttonNames: Record<TabName, string> = { Post: 'post_results', Group: 'gro
 export function useSearchTabs(search: string) {
   const { record } = useRecord();
   const status = useStatusForMod();
-  const [tab, setTab] = useState(useParams<'SearchScreen'>().tab ?? 'Post');
-  useFocusedTab(tab);
-
   const first = { q: cleanTerm(search), limit: 10 };
   const options = { fetchPolicy: CACHE_AND_NETWORK } as const;
   const posts = usePagedList(searchPosts, { ...first, status }, options);
@@ -98,7 +94,7 @@ export function useSearchTabs(search: string) {
   );
   useEffect(() => tellSearch(), [search]);
 
-  const onPressTab = (name: TabName) => {
+  const recordTabEvent = (name: TabName) =>
     record({
       event_type: MirravelEvents.Click,
       page_screenname: 'search_results',
@@ -106,7 +102,5 @@ export function useSearchTabs(search: string) {
       unit_location: 'header',
       button_name: buttonNames[name],
     });
-    setTab(name);
-  };
-  return { tab, onPressTab, posts, groups, topics };
+  return { recordTabEvent, posts, groups, topics };
 }

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StatsigEvents, useStatsigLogEffect } from '@/analytics/logEvent';
+import { useIsSettling } from '@/base/useIsSettling';
 import { PostCard } from '@/cards/post/PostCard';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import type { GroupActivityItem } from '@/data/group/groupActivityMapper';
@@ -12,6 +13,7 @@ import { PagedList } from '@/feed/PagedList';
 import { useSearchState } from '@/headers/useSearchState';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
+import { useParams } from '@/navigation/hooks';
 import type { ListRef } from '@/platform/List';
 import { useGroupNavbar } from '../useGroupNavbar';
 import { BecomeMember } from './BecomeMember';
@@ -22,6 +24,11 @@ import { GroupSubscriberSummary } from './GroupSubscriberSummary';
 import { useGroupPostImpressions } from './useGroupPostImpressions';
 
 export function GroupScreen() {
+  const { groupId } = useParams<'GroupScreen'>();
+  return <LoadedGroup key={groupId} />; // the key makes another group start at its top
+}
+
+function LoadedGroup() {
   const { info, groupId, refetchBasics, basicsLoading } = useGroupFromNavRoute();
   const list = useGroupActivity(groupId, info?.is_user_subscribed ?? false); // loads at the same time as the group
   useStickyNavbar({ onBackPress: useSearchState().onBack });
@@ -47,6 +54,7 @@ function Group({ group, list, reload }: Props) {
     reload();
     void list.refresh();
   };
+  const isSettling = useIsSettling(isMember);
   const ref = useRef<ListRef<GroupActivityItem>>(null);
   return (
     <View style={styles.page}>
@@ -64,6 +72,7 @@ function Group({ group, list, reload }: Props) {
         scrollEventThrottle={scrollEventThrottle}
       />
       <FloatingButton group={group} toTop={() => ref.current?.scrollToOffset({ offset: 0, animated: true })} />
+      {isSettling && <View style={StyleSheet.absoluteFill} /> /* catches the second tap of a double tap */}
     </View>
   );
 }

@@ -13,7 +13,7 @@ import { useGroupNavbar } from '../useGroupNavbar';
 
 export function GroupInfoScreen() {
   const { info } = useParams<'GroupInfoScreen'>();
-  return info ? <GroupInfo info={info} /> : null;
+  return info ? <GroupInfo key={info.id} info={info} /> : null;
 }
 
 /** The group's description, and the rules of all groups. */

@@ -23,7 +23,7 @@ const groupMembers = listSource({
 
 export function GroupMembersScreen() {
   const { info } = useParams<'GroupMembersScreen'>();
-  return info ? <GroupMembers info={info} /> : null;
+  return info ? <GroupMembers key={info.id} info={info} /> : null;
 }
 
 function GroupMembers({ info }: { info: BasicGroup }) {

@@ -9,12 +9,11 @@ import { useArticleBookmark } from '@/feed/useArticleBookmark';
 import { useSearchState } from '@/headers/useSearchState';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
-import { useMergeNavigation, useParams, useSearchFromHome } from '@/navigation/hooks';
+import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
 
 const mapPage = ({ data }: { data?: SelectedTopicQuery }) => data && cleanTopicGroupV2(data);
 
-export function useTopic() {
-  const { topicId = '' } = useParams<'TopicScreen'>();
+export function useTopic(topicId: string) {
   const status = useStatusForMod();
   const { mappedData: topic } = useMappedQueryV2(mapPage, TOPIC_QUERY, {
     name: 'SelectedTopic',
@@ -38,7 +37,6 @@ export function useTopic() {
   const scrolling = useStickyDidScroll({ title: topic?.name ?? '' });
 
   return {
-    topicId,
     topic,
     scrolling,
     followOrUnfollowTopic,

@@ -11,10 +11,16 @@ import { TableDivider } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
+import { useParams } from '@/navigation/hooks';
 import { useTopic } from './TopicHooks';
 
 export function TopicScreen() {
-  const { topicId, topic, scrolling, followOrUnfollowTopic, ...articleActions } = useTopic();
+  const { topicId = '' } = useParams<'TopicScreen'>();
+  return <Topic key={topicId} topicId={topicId} />; // the key makes another topic start at its top
+}
+
+function Topic({ topicId }: { topicId: string }) {
+  const { topic, scrolling, followOrUnfollowTopic, ...articleActions } = useTopic(topicId);
   if (!topic) return <InlineSpinner show debugName="topic screen loading" />;
   const { onScroll, scrollEventThrottle } = scrolling;
   return (
