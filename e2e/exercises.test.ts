@@ -65,6 +65,8 @@ test('a reaction log whose answer gets lost is sent again, and is one log', asyn
   await world.control('rules', { path: responses('CALM_DOWN'), cut: true, times: 1 });
   await press('Done');
   await expect(page.getByText('Could not submit response.')).toBeVisible();
+  await page.getByRole('tab', { name: /Exercises/ }).click(); // would close the exercise
+  await press('Keep editing');
   await expect(page.getByRole('radio', { name: '2' })).toBeChecked();
   await page.getByRole('button', { name: 'Done' }).dblclick();
   await expect(page.getByText('Nice work!')).toBeVisible();

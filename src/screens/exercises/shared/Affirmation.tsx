@@ -1,5 +1,5 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
@@ -13,6 +13,18 @@ type Props = ComponentProps<typeof BHAffirmationScreen> & {
 
 const stay = () => {};
 
+/** How long the praise may stand still before it seems stuck. */
+const STILL_MS = 5000;
+
+function LateSpinner() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), STILL_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate && <ActivityIndicator aria-label="Loading" color={theme.colorStaticScarlet} style={styles.spinner} />;
+}
+
 /** Covers a page while its results load. The page is blank meanwhile: otherwise it would flash up first. */
 export function Affirmation({ isVisible, children, ...texts }: Props) {
   const isStill = useIsReducedMotionEnabled();
@@ -21,6 +33,7 @@ export function Affirmation({ isVisible, children, ...texts }: Props) {
     <View style={styles.page}>
       <Modal visible={isVisible} animationType={isStill ? 'none' : 'slide'}>
         <BHAffirmationScreen {...texts} />
+        <LateSpinner />
       </Modal>
       <View style={[styles.content, isVisible && styles.blank]}>{children}</View>
     </View>
@@ -31,4 +44,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colorBackgroundLiteCreamLite },
   content: { flex: 1 },
   blank: { opacity: 0 },
+  spinner: { position: 'absolute', bottom: 52, alignSelf: 'center' },
 });

@@ -64,15 +64,17 @@ test('two presses send one log, as of that moment; then its answers are cleared'
   expect(held.summaryData).toMatchObject({ number_of_responses: 7 });
 });
 
-test('what could not be sent stays, and goes to the same response', async () => {
+test('what could not be sent stays, and goes to the same response, also from a log begun anew', async () => {
   const { log, sent } = open();
   const held = await log(7, 'tense', 'submit');
   expect(held).toMatchObject({ answers: { words: 'tense' }, responseId: 7, isSaved: false, showModal: false });
   expect(mockToast.mock.calls).toEqual([['Could not submit response.']]);
-  expect(await log(7, 'tense')).toMatchObject({ answers: empty, isSaved: true });
+  expect(await log(8, 'tense')).toMatchObject({ answers: empty, isSaved: true });
+  await log(9, 'calm');
   expect(sent()).toEqual([
     [7, 'tense'],
     [7, 'tense'],
+    [9, 'calm'],
   ]);
 });
 

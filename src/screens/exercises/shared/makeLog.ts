@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { createContainer } from '@/base/createContainer';
 import type { BHQuestionKey } from '@/base/enums';
 import type { ModuleKey } from '@/cards/exercise/useModuleData';
@@ -13,14 +14,31 @@ type Log<Answers> = {
   write: (answers: Answers, now: Date) => Partial<Record<BHQuestionKey, string>>;
 };
 
+/** Asks before the exercise closes and with it the log. Links ask by themselves. */
+function useAskBeforeClosing(isChanged: boolean) {
+  const navigation = useNavigation();
+  const ask = useEffectEvent(useAskToDiscard(isChanged));
+  useEffect(() => {
+    if (!isChanged) return;
+    return navigation.addListener('beforeRemove', async (event) => {
+      const { action } = event.data;
+      if (action.type === 'RESET') return; // by a link, or by signing out
+      event.preventDefault();
+      if (await ask()) navigation.dispatch(action);
+    });
+  }, [isChanged, navigation]);
+}
+
 /**
  * Holds the answers of a log and sends them all at once. They are kept until the server has them, also if the member
  * leaves the log or sending fails.
  */
 export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<Answers>) {
   const [answers, setAnswers] = useState(empty);
-  useAskToDiscard(answers !== empty);
-  const [responseId, setResponseId] = useState<number>();
+  useAskBeforeClosing(answers !== empty);
+  const [responseId, setId] = useState<number>();
+  /** Whether the server may have the answers already, though its reply got lost. */
+  const isInDoubt = useRef(false);
   const [showModal, setShowModal] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
   const isSending = useRef(false);
@@ -29,10 +47,14 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
     isSending.current = isBusy;
     setShowModal(isBusy);
   }, []);
+  const setResponseId = useCallback((id: number) => {
+    if (!isInDoubt.current) setId(id); // with another id, the same log would be there twice
+  }, []);
   const finish = useCallback(() => {
+    isInDoubt.current = false;
     setIsSaved(true);
     setAnswers(empty);
-    setResponseId(undefined);
+    setId(undefined);
   }, [empty]);
   const input = useCallback(() => {
     const texts = Object.entries(write(answers, new Date())) as [BHQuestionKey, string][];
@@ -43,6 +65,7 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
   const { onSurveyComplete: send } = survey;
   const onSurveyComplete = useCallback(() => {
     if (isSending.current) return;
+    isInDoubt.current = true;
     setIsSaved(false);
     send();
   }, [send]);
@@ -63,7 +86,7 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
       /** The summary of that log. */
       summaryData,
     }),
-    [answers, change, responseId, onSurveyComplete, showModal, isSaved, summaryData],
+    [answers, change, responseId, setResponseId, onSurveyComplete, showModal, isSaved, summaryData],
   );
 }
 
