@@ -23,7 +23,7 @@ test('a behavior log keeps what its pages showed, though replies get lost', asyn
   await asks('Where was your child when this happened?');
   await checkAccessibility(page, 'a question of the log');
 
-  await world.control('rules', { path: response('BEHAVIOR_TRACKER'), cut: true, times: 1 });
+  await world.control('rules', { path: response('BEHAVIOR_TRACKER'), cut: true, times: 2 });
   await choose('School');
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   await page.goBack(); // skips the page whose answer did arrive

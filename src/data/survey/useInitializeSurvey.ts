@@ -9,6 +9,9 @@ import type { BHSurveyDetailsFragment, InitializeSurveyMutation } from '../types
 import { INIT_SURVEY } from './surveyDocuments';
 import { versionMap } from './versionMap';
 
+/** What members do here can be done again: so they needn't wait for a lost reply as long as after other changes. */
+export const SURVEY_CHANGE = { fetchPolicy: 'no-cache', context: { timeout: 30_000 } } as const;
+
 export type StartedResponse = BHSurveyDetailsFragment & { response_id: number };
 
 /** Throws if there is no response id, since nothing can be answered without one. */
@@ -20,7 +23,7 @@ export function startedResponse(data: InitializeSurveyMutation | undefined) {
 
 /** Starts a response to a survey. Screens use `useStartSurvey`, which also shows errors. */
 export function useInitializeSurvey() {
-  const [start, { loading }] = useMutation(INIT_SURVEY, { fetchPolicy: 'no-cache' });
+  const [start, { loading }] = useMutation(INIT_SURVEY, SURVEY_CHANGE);
   const setGlobalAttribute = useAnalyticsAction('setGlobalAttribute');
   const initializeSurvey = useCallback(
     async (survey_key: BHSurveyKey) => {

@@ -4,16 +4,14 @@ import type { BHSurveyKey } from '@/base/enums';
 import { refresh } from '../query/refresh';
 import type { BHSurveyResponseList } from '../types';
 import { INIT_SURVEY, REVERT_SURVEY_RESPONSE, SUBMIT_SURVEY_RESPONSE } from './surveyDocuments';
-import { startedResponse } from './useInitializeSurvey';
+import { startedResponse, SURVEY_CHANGE } from './useInitializeSurvey';
 import { versionMap } from './versionMap';
-
-const NOT_KEPT = { fetchPolicy: 'no-cache' } as const;
 
 /** Sends answers to a response. Without its id, starts a new one first. */
 export function useSendAnswers(survey_key: BHSurveyKey) {
   const client = useApolloClient();
-  const [start, { loading: isStarting }] = useMutation(INIT_SURVEY, NOT_KEPT);
-  const [submit, { data, loading: isSubmitting }] = useMutation(SUBMIT_SURVEY_RESPONSE, NOT_KEPT);
+  const [start, { loading: isStarting }] = useMutation(INIT_SURVEY, SURVEY_CHANGE);
+  const [submit, { data, loading: isSubmitting }] = useMutation(SUBMIT_SURVEY_RESPONSE, SURVEY_CHANGE);
   /** The id of a response whose answers didn't arrive. The next try sends them to the same one. */
   const started = useRef(0);
 
@@ -25,9 +23,10 @@ export function useSendAnswers(survey_key: BHSurveyKey) {
         started.current = startedResponse(answer.data).response_id;
       }
       const response_id = responseId || started.current;
-      const result = await submit({ variables: { survey_key, response_id, input } });
+      const reread = () => refetchQueries.forEach(({ query, variables }) => void refresh(client, query, variables));
+      // After an error, too: the server may have the answers, though its reply got lost.
+      const result = await submit({ variables: { survey_key, response_id, input } }).finally(reread);
       started.current = 0;
-      refetchQueries.forEach(({ query, variables }) => void refresh(client, query, variables));
       return { ...result, response_id };
     },
     [client, survey_key, start, submit],
@@ -38,7 +37,7 @@ export function useSendAnswers(survey_key: BHSurveyKey) {
 /** For surveys whose next page depends on the answers: the server returns it. */
 export function useSurveyPage(survey_key: BHSurveyKey) {
   const { sendAnswers, data, loading } = useSendAnswers(survey_key);
-  const [revert, { data: prevPage }] = useMutation(REVERT_SURVEY_RESPONSE, NOT_KEPT);
+  const [revert, { data: prevPage }] = useMutation(REVERT_SURVEY_RESPONSE, SURVEY_CHANGE);
   /** Returns the page before. */
   const goBack = useCallback(
     async (response_id: number) => {

@@ -18,12 +18,14 @@ type Props = {
   title: string;
   note?: string;
   source: ReturnType<typeof surveyHistory>;
+  /** The page size. */
+  limit?: number;
   draw: (log: TBHSurveyHistoryItem) => ReactNode;
 };
 
 /** The member's past logs, latest first. */
-export function HistoryPage({ surveyKey, title, note, source, draw }: Props) {
-  const list = usePagedList(source, { survey_key: surveyKey, limit: HISTORY_LIMIT });
+export function HistoryPage({ surveyKey, title, note, source, limit = HISTORY_LIMIT, draw }: Props) {
+  const list = usePagedList(source, { survey_key: surveyKey, limit });
   useBHImpression(surveyKey, 'history');
   return (
     <PagedList

@@ -8,6 +8,28 @@ const page = (question_key: string) => ({
   current_page: { __typename: 'BHSurveyPage', questions: [{ __typename: 'BHSurveyQuestion', question_key }] },
 });
 
+test('a lost reply is asked for again, and shown once the member is back', async () => {
+  const follow = jest.fn();
+  let losses = 1;
+  const app = renderInApp(
+    () => useSurveySteps('BEHAVIOR_TRACKER', 7),
+    ({ input }) => {
+      if (!input || losses-- > 0) throw new TypeError('Network request failed');
+      return { data: { submitSurveyResponse: page('WHERE_WHERE_YOU') } };
+    },
+    { Elsewhere: () => null },
+  );
+  await app.settle(() => {
+    void app.current().send({ WHAT_WAS_THE_BEHAVIOR: 'MISPLACED' }, follow);
+    app.navigation.navigate('Elsewhere');
+  });
+  expect(app.requests.filter(({ response_id }) => response_id)).toHaveLength(2);
+  expect(follow).not.toHaveBeenCalled();
+  await app.settle(() => app.navigation.goBack());
+  expect(follow).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Something went wrong. Please try again.')).toBeNull();
+});
+
 test('answers and steps back go one at a time; a failure says so and lets the member try again', async () => {
   const follow = jest.fn();
   let isBroken = false;

@@ -1,7 +1,14 @@
-import { useNavigation, StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useMemo } from 'react';
+import {
+  StackActions,
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useMemo, useRef } from 'react';
 import type { BHQuestionKey, BHSurveyKey } from '@/base/enums';
 import { useOneAtATime } from '@/base/useOneAtATime';
+import { sendSurely } from '@/data/change/changeRecord';
 import { useSurveyPage } from '@/data/survey/useSurveyPage';
 import type { BHSurveyDetailsFragment } from '@/data/types';
 import { useToast } from '@/design/ToastProvider';
@@ -11,24 +18,36 @@ type Answers = Partial<Record<BHQuestionKey, string>>;
 export const questionOf = (details: BHSurveyDetailsFragment | null | undefined) =>
   details?.current_page?.questions?.[0]?.question_key ?? undefined;
 
+/** `await untilSeen()` goes on once the member sees this screen, which may have been left for another tab. */
+function useUntilSeen() {
+  const isSeen = useIsFocused();
+  const { isFocused } = useNavigation();
+  const goOn = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (isSeen) goOn.current?.();
+  }, [isSeen]);
+  return () => new Promise<void>((resolve) => (isFocused() ? resolve() : (goOn.current = resolve)));
+}
+
 /**
  * For surveys where the server decides on the next page. `send` submits a page, `revert` takes the last one back; both
  * pass the page to show to `follow`, and only one runs at a time.
  */
 export function useSurveySteps(surveyKey: BHSurveyKey, responseId?: number) {
   const { submitSurveyStep, goBack } = useSurveyPage(surveyKey);
-  const { isFocused } = useNavigation();
+  const untilSeen = useUntilSeen();
   const { busy, run } = useOneAtATime();
   const showToast = useToast();
 
   const send = (answers: Answers, follow: (next: BHSurveyDetailsFragment & { response_id: number }) => void) =>
     run(async () => {
+      const responses = Object.entries(answers).map(([key, response]) => ({ key: key as BHQuestionKey, response }));
+      const reply = await sendSurely(() => submitSurveyStep({ responses }, responseId)).catch(() => undefined);
+      await untilSeen();
       try {
-        const responses = Object.entries(answers).map(([key, response]) => ({ key: key as BHQuestionKey, response }));
-        const { data, response_id } = await submitSurveyStep({ responses }, responseId);
-        const next = data?.submitSurveyResponse;
+        const next = reply?.data?.submitSurveyResponse;
         if (!next) throw new Error('No page');
-        if (isFocused()) follow({ ...next, response_id }); // the member may have left the screen meanwhile
+        follow({ ...next, response_id: reply.response_id });
       } catch {
         showToast('Something went wrong. Please try again.');
       }
@@ -40,7 +59,8 @@ export function useSurveySteps(surveyKey: BHSurveyKey, responseId?: number) {
         let previous = await goBack(responseId ?? 0);
         // The server had this page's own answer, though its reply was lost, and has taken back only that one.
         if (question && questionOf(previous) === question) previous = await goBack(responseId ?? 0);
-        if (previous && isFocused()) follow(previous);
+        await untilSeen();
+        if (previous) follow(previous);
       } catch {
         // Stay on the page: the member can press the arrow again.
       }

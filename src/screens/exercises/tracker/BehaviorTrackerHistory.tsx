@@ -35,7 +35,7 @@ const draw = ({ responses, timestamp }: TBHSurveyHistoryItem) => (
 );
 
 export const BehaviorTrackerHistoryComponent = () => (
-  <HistoryPage surveyKey="BEHAVIOR_TRACKER" title="Behavior history" source={source} draw={draw} />
+  <HistoryPage surveyKey="BEHAVIOR_TRACKER" title="Behavior history" source={source} limit={2} draw={draw} />
 );
 
 const styles = StyleSheet.create({

@@ -76,8 +76,10 @@ function QuestionPage({ responseId, questionKey, pageNumber, isSingleSelect, opt
     setSelected([answer]);
     void submit([answer]);
   };
-  const toggle = (answer: string) =>
+  const toggle = (answer: string) => {
+    if (busy) return; // the change would not be sent
     setSelected(selected.includes(answer) ? selected.filter((one) => one !== answer) : [...selected, answer]);
+  };
   const back = () => {
     if (pageNumber === 2) return busy ? undefined : goBack();
     void revert(questionKey, (previous) => {

@@ -58,9 +58,16 @@ const Strong = ({ children }: { children: string }) => (
 function useBehaviorOutcomes() {
   const { responseId, summary } = useParams<'BehaviorOutcome'>();
   const { showModal, summaryData, missing } = useFinishedResponse('DECODING_BEHAVIOR', responseId, MIN_WAIT_MS);
-  const latest = useResponseSummary('DECODING_BEHAVIOR', 0, !!(responseId || summary));
-  const { result } = summary ?? summaryData ?? latest.mappedData ?? {};
-  return { responseId, showModal, missing, details: bhOutcomeTextMap[result?.result_key ?? ''] };
+  const isGiven = !!(responseId || summary);
+  const { mappedData, loading, error, refetch } = useResponseSummary('DECODING_BEHAVIOR', 0, isGiven);
+  const isLatestMissing = !mappedData && (loading || !!error);
+  const { result } = summary ?? summaryData ?? mappedData ?? {};
+  return {
+    responseId,
+    showModal,
+    missing: isLatestMissing ? { loading, onRetry: () => void refetch().catch(() => {}) } : missing,
+    details: bhOutcomeTextMap[result?.result_key ?? ''],
+  };
 }
 
 /** The results of the quiz. */

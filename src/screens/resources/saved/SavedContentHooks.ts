@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
+import { uniqueOnes } from '@/base/uniqueOnes';
 import { SAVED_ARTICLES } from '@/data/article/articleDocuments';
 import { cleanArticlesV2 } from '@/data/article/articleMapper';
 import { SAVED_POSTS } from '@/data/post/postDocuments';
@@ -21,7 +22,7 @@ const savedArticles = listSource({
   name: 'SavedArticles',
   document: SAVED_ARTICLES,
   page: (data) => data.savedArticles,
-  map: cleanArticlesV2,
+  map: (items) => cleanArticlesV2(uniqueOnes(items.filter((item) => item !== null))), // the server may repeat one
 });
 
 const PAGE = { limit: 50 };
