@@ -36,6 +36,8 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await password('Old Password').focus();
   await type('wrong', ' New-pass-1', ' New-pass-1');
   await expect(page.getByText('Password was not changed')).toBeVisible();
+  const sent = (await world.control('requests')).filter(({ operation }: any) => operation === 'ChangePassword');
+  expect(sent).toHaveLength(1); // the identity provider locks accounts after some wrong passwords
   await checkAccessibility(page);
   await password('Old Password').fill('Joriva-2026!');
   // The password is changed, but the answer is lost.

@@ -1,14 +1,24 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { OnboardingStackEnum as Steps } from '@/navigation/routes';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { newOnboardingActions } from '@/store/newOnboarding/newOnboarding';
 import { notificationActions } from '@/store/notification/notification';
 import { control, renderAs } from '@test/app';
 import { IntroductionPreviewScreen } from './introduction/IntroductionPreviewScreen';
 import { ConnectedNotificationsScreen } from './notifications/ConnectedNotificationsScreen';
 import { RoleScreen } from './role/RoleScreen';
+import { OnboardingWelcomeScreen } from './welcome/OnboardingWelcomeScreen';
 
 const press = (name: string | RegExp) =>
   fireEvent.press(screen.getByRole(name === 'Next' ? 'button' : 'checkbox', { name }));
+
+test('a picture from the sign-up that never reached the server no longer shows as the member’s', async () => {
+  const { store, settle } = await renderAs('anjali', <OnboardingWelcomeScreen />);
+  await control('rules', { operation: 'UploadProfilePicture', status: 500 });
+  act(() => void store.dispatch(appLifecycleActions.setImage({ path: 'me.jpg' })));
+  await settle(() => fireEvent.press(screen.getByRole('button', { name: 'OK' })));
+  expect(store.getState().appLifecycle.image).toEqual({});
+});
 
 test('the tags of an introduction can be left out, one by one or all', async () => {
   const { store, settle, navigation } = await renderAs('anjali', null, {

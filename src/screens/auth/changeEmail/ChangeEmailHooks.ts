@@ -10,7 +10,7 @@ import { CHANGE_EMAIL_MUTATION, USER_DATA_QUERY } from '@/data/user/userDocument
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useProfileNavbar } from '@/headers/useProfileNavbar';
-import { useMergeNavigation } from '@/navigation/hooks';
+import { useCloseScreen } from '@/navigation/hooks';
 import { showAlert } from '@/platform/alert';
 
 export function useChangeEmail() {
@@ -22,7 +22,7 @@ export function useChangeEmail() {
   });
   const { record } = useRecord();
   const { spinUntilDone } = useSpinner();
-  const { goBack, isFocused } = useMergeNavigation();
+  const close = useCloseScreen();
   const { busy, run } = useOneAtATime();
 
   const send = async () => {
@@ -37,7 +37,7 @@ export function useChangeEmail() {
       throw new Error("Couldn't change email");
     }
     recordChange(true);
-    if (isFocused()) goBack(); // the form may have been closed meanwhile
+    close();
     showAlert('Success', 'Email changed successfully');
   };
   const onSave = () => run(() => spinUntilDone(send, false, 'on save to change email'));

@@ -7,7 +7,7 @@ import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useProfileNavbar } from '@/headers/useProfileNavbar';
-import { useMergeNavigation } from '@/navigation/hooks';
+import { useCloseScreen } from '@/navigation/hooks';
 import { meetsAllRules } from '../PasswordRules';
 
 const start = { old: '', renew: '', confirm: '' };
@@ -21,18 +21,23 @@ export function useChangePassword() {
   const [change] = useMutation(CHANGE_PASSWORD_MUTATION);
   const { spinUntilDone } = useSpinner();
   const showToast = useToast();
-  const { goBack, isFocused } = useMergeNavigation();
+  const close = useCloseScreen();
   const { busy, run } = useOneAtATime();
 
+  /** New passwords that were sent without getting an answer. One of them may be the current password by now. */
+  const unanswered = useRef(new Set<string>());
+
   const changeFrom = async (old_password: string) => {
+    unanswered.current.add(renew);
     const { data } = await change({ variables: { input: { old_password, new_password: renew } } });
+    unanswered.current.delete(renew);
     return data?.changePasswordWithPassword ?? false;
   };
   const send = async () => {
-    // If an earlier try succeeded but its answer was lost, the new password is already the current one.
-    const isChanged = (await changeFrom(old)) || (await changeFrom(renew));
+    let isChanged = false;
+    for (const current of [old, ...unanswered.current]) isChanged ||= await changeFrom(current);
     if (!isChanged) return showToast('Password was not changed');
-    if (isFocused()) goBack(); // the form may have been closed meanwhile
+    close();
     showToast('Password changed successfully');
   };
   const onSave = () => run(() => spinUntilDone(send));

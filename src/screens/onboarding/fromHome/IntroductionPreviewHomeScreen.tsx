@@ -52,7 +52,7 @@ export function IntroductionPreviewHomeScreen() {
     <FormScreen color="colorBackgroundHighPeachTint">
       <AuthTop
         title="Post your introduction"
-        text="Preview how your introduction will appear on the home screen. Tap to unselect tags you don't want displayed publicly."
+        text="Preview how your introduction will appear on the home screen. Tap  to unselect tags you don't want displayed publicly."
       />
       <View style={styles.content}>
         <IntroductionPreview body={body} topicsList={topicsList} />

@@ -5,11 +5,13 @@ import { useUser } from '@/data/user/currentUser';
 import { useUpload } from '@/data/user/useUpload';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { OnboardingStackEnum } from '@/navigation/routes';
+import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 
 export function useOnboardingWelcome() {
   const { user } = useUser();
   const image = useASelector(({ appLifecycle }) => appLifecycle.image); // chosen at sign-up
+  const holdImage = useLifecycleAction('setImage');
   const upload = useUpload();
   const { navigate } = useMergeNavigation();
   const { record } = useRecord();
@@ -28,7 +30,7 @@ export function useOnboardingWelcome() {
     onNext() {
       if (![first_name, last_name, id, email].every((text) => text.trim()))
         return navigate(OnboardingStackEnum.OnboardingProfileScreen, { first_name, last_name, id });
-      upload(image, id).catch(() => {}); // if it fails, the member can set a picture later
+      upload(image, id).catch(() => holdImage({})); // or their profile would show a picture that nobody else sees
       record({ event_type: MirravelEvents.OnbordingStart, buttonName: 'lets_go' });
       navigate(OnboardingStackEnum.IdentificationScreen);
     },

@@ -12,7 +12,7 @@ import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useProfileNavbar } from '@/headers/useProfileNavbar';
-import { useMergeNavigation } from '@/navigation/hooks';
+import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 import { announce } from '@/platform/accessibility';
 import { useLifecycleAction, type ProfileImage } from '@/store/appLifecycle/appLifecycle';
 import type { RootState } from '@/store/root';
@@ -54,7 +54,8 @@ function useSend(user: CurrentUser) {
 export function usePublicInformation(user: CurrentUser) {
   const { form, latest, change } = useForm(user);
   const send = useSend(user);
-  const { goBack, isFocused } = useMergeNavigation();
+  const { goBack } = useMergeNavigation();
+  const close = useCloseScreen();
   const { spinUntilDone } = useSpinner();
   const showToast = useToast();
   const { busy, run } = useOneAtATime();
@@ -67,7 +68,7 @@ export function usePublicInformation(user: CurrentUser) {
     await send(sent);
     if (latest.current !== sent) {
       if (latest.current.image === sent.image) change({ image: {} });
-    } else if (isFocused()) goBack();
+    } else close();
     showToast('Profile has been updated');
   };
   const onSave = () => {
