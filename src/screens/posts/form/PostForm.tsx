@@ -1,6 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { LinkPreviewFull } from '@/cards/post/LinkPreviewFull';
 import { MentionInput } from '@/cards/write/MentionInput';
 import { MentionSuggestions, type MentionScope } from '@/cards/write/MentionSuggestions';
@@ -55,7 +55,11 @@ export function PostForm(form: Props) {
   const isWriting = isInTitle || isInBody || !!tagging.typed; // pressing a suggestion takes the focus from the field for a moment
   const { picture } = useUser().user ?? {};
   return (
-    <MKeyboardAvoidingView keyboardVerticalOffset={useContext(HeaderHeightContext) ?? 0} style={styles.screen}>
+    <MKeyboardAvoidingView
+      keyboardVerticalOffset={useContext(HeaderHeightContext) ?? 0}
+      onAccessibilityEscape={Keyboard.dismiss}
+      style={styles.screen}
+    >
       <View style={styles.top}>
         {picture ? <Avatar size="small" source={picture} /> : <View />}
         <Text size={2}>*required</Text>

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { PostTypeEnum, type ChosenPostType } from '@/cards/write/postTypes';
 
-/** After a choice the drawer slides down by so much, and only the chosen type stays visible. */
-const SLIDE_DISTANCE = 200;
+/** After a choice the drawer slides down by three rows, and only the chosen type stays visible. */
+const SLIDE_DISTANCE = 150;
 const CHOICE_SHOWS_MS = 300; // before the drawer slides down
 
 const types = Object.values(PostTypeEnum);

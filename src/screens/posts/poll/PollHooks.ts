@@ -15,7 +15,7 @@ import { useThread } from '../thread/useThread';
 
 const mapPoll = ({ data }: { data?: AssessmentQuery }) => data && cleanAssessmentPollV2(data.assessment);
 
-/** The route's poll; undefined while it loads. */
+/** The route's poll: undefined while it loads, null if there is none. */
 export function usePoll() {
   const { pollId: id = '' } = useParams<'PollScreen'>();
   const client = useApolloClient();
@@ -32,7 +32,7 @@ export function usePoll() {
   const { mappedData } = useMappedQueryV2(mapPoll, ASSESSMENT, options);
   // Others may have voted since it was cached.
   useEffect(() => void refresh(client, ASSESSMENT, { id }), [client, id]);
-  return mappedData ?? undefined;
+  return mappedData;
 }
 
 /** The comments on the poll, and the user's own new one. */

@@ -4,14 +4,15 @@ import { PollModule } from '@/cards/poll/PollModule';
 import type { AssessmentPoll } from '@/data/poll/pollMapper';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
-import { ThreadDivider, ThreadLoading } from '../thread/ThreadLoading';
+import { ThreadDivider, ThreadLoading, ThreadMissing } from '../thread/ThreadLoading';
 import { ThreadView } from '../thread/ThreadView';
 import { useInput } from '../thread/useInput';
 import { useCommentsOnPoll, usePoll } from './PollHooks';
 
 export function PollScreen() {
   const poll = usePoll();
-  return poll ? <Poll key={poll.id} poll={poll} /> : <ThreadLoading />;
+  if (!poll) return poll === null ? <ThreadMissing /> : <ThreadLoading />;
+  return <Poll key={poll.id} poll={poll} />;
 }
 
 function Poll({ poll }: { poll: AssessmentPoll }) {

@@ -24,7 +24,7 @@ import { postComments } from '../thread/commentLists';
 
 const mapPost = ({ data }: { data?: PostsQuery | IntroductionPostQuery }) => data && cleanSimplifiedPostV2(data.post);
 
-/** The current version of the route's post; undefined while it loads. */
+/** The current version of the route's post: undefined while it loads, null if there is none. */
 export function usePost() {
   const { post: given } = useParams<'PostScreen'>();
   const client = useApolloClient();
@@ -42,7 +42,7 @@ export function usePost() {
   // The cached post may be hours old, and its counts must agree with the comments.
   useEffect(() => void refresh(client, POST, { postId }), [client, postId]);
   useViewEvents(post);
-  return introduction ?? post ?? undefined;
+  return introduction ?? post;
 }
 
 function useViewEvents(post: SimplifiedPost | null | undefined) {

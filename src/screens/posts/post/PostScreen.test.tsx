@@ -81,6 +81,13 @@ test('an invalid comment hides no other', async () => {
   unmount();
 });
 
+test('a post that is removed while it is read gives way to a message', async () => {
+  const app = await open();
+  await control('rules', { operation: 'Posts', set: { 'data.post.status': 'REMOVED' } });
+  await app.settle(() => loadPost(app.client, POST_ID, 'network-only'));
+  screen.getByText('We’re having trouble loading this right now.');
+});
+
 test('the newest ten show, the newest last; the others come above them', async () => {
   const app = await open(['7', '8', '9', '10', '11']);
   const shown = () =>

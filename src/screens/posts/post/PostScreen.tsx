@@ -6,7 +6,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
-import { ThreadDivider, ThreadLoading } from '../thread/ThreadLoading';
+import { ThreadDivider, ThreadLoading, ThreadMissing } from '../thread/ThreadLoading';
 import { ThreadView } from '../thread/ThreadView';
 import { useCommentFocus, useInput } from '../thread/useInput';
 import { FullPost } from './FullPost';
@@ -15,7 +15,7 @@ import { useCommentsOnPost, usePost } from './PostHooks';
 /** A post with its comments. Non-members of its group are invited to join. */
 export function PostScreen() {
   const post = usePost();
-  if (!post) return <ThreadLoading />;
+  if (!post) return post === null ? <ThreadMissing /> : <ThreadLoading />;
   return post.group.is_user_subscribed ? <Member post={post} /> : <NonMember post={post} />;
 }
 

@@ -7,11 +7,10 @@ import { CardContent } from '@/cards/post/CardParts';
 import { RichBody } from '@/cards/post/RichBody';
 import type { SimplifiedComment } from '@/data/comment/commentMapper';
 import { InlineSpinner } from '@/design/InlineSpinner';
-import { NothingHere } from '@/design/NothingHere';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { ThreadFooter } from '../thread/ThreadFooter';
-import { ThreadDivider } from '../thread/ThreadLoading';
+import { ThreadDivider, ThreadMissing } from '../thread/ThreadLoading';
 import { ThreadView } from '../thread/ThreadView';
 import { useCommentFocus, useInput } from '../thread/useInput';
 import { useFirstLoad, useReplies, useSetHeader } from './RepliesHooks';
@@ -19,14 +18,11 @@ import { useFirstLoad, useReplies, useSetHeader } from './RepliesHooks';
 export function RepliesScreen() {
   const { comment, parent } = useFirstLoad();
   if (comment && parent) return <Replies key={comment.id} comment={comment} parent={parent} />;
+  if (comment === null || parent === null) return <ThreadMissing />;
   return (
     <View style={styles.page}>
       <Padding />
-      {comment === null || parent === null ? (
-        <NothingHere text="We’re having trouble loading this right now." />
-      ) : (
-        <InlineSpinner show debugName="replies: no comment or no parent" />
-      )}
+      <InlineSpinner show debugName="replies: no comment or no parent" />
     </View>
   );
 }

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Animations } from '@/design/Animation';
 import { LateAnimation } from '@/design/LateAnimation';
+import { NothingHere } from '@/design/NothingHere';
 import { TableDivider } from '@/design/TableDivider';
 import { theme, type ColorToken } from '@/design/theme';
+import { Padding } from '@/headers/Padding';
 
 /** The lower edge of the post, tip, poll or comment at the top. */
 export const ThreadDivider = ({ tintColor = 'colorBackgroundHighPeachTint' }: { tintColor?: ColorToken }) => (
@@ -15,6 +17,14 @@ export const ThreadLoading = () => (
     <View style={styles.unknown} />
     <ThreadDivider />
     <LateAnimation animation={Animations.lightSweep} />
+  </View>
+);
+
+/** Shown in the place of what others have deleted or hidden meanwhile. */
+export const ThreadMissing = () => (
+  <View style={styles.page}>
+    <Padding />
+    <NothingHere text="We’re having trouble loading this right now." />
   </View>
 );
 
