@@ -87,6 +87,10 @@ test('a tip taken off the saved ones moves nothing, and hides no other', async (
   await expect(button(page, 'Save this tip')).toHaveCount(1);
   await checkAccessibility(page, 'the saved tips');
   for (const name of tips.slice(0, 4).toReversed()) await scrollTo(page, title(page, name)); // every tip is still there
+  await page.goBack();
+  await button(page, 'See all').click();
+  await expect(title(page, tips[4]!)).toBeVisible();
+  await expect(title(page, tips[5]!)).toBeHidden();
 });
 
 test('the pop-up waits until nothing is being written, and comes once', async ({ page, world }) => {

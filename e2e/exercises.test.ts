@@ -70,7 +70,7 @@ test('a reaction log whose answer gets lost is sent again, and is one log', asyn
   await expect(page.getByRole('radio', { name: '2' })).toBeChecked();
   await page.getByRole('button', { name: 'Done' }).dblclick();
   await expect(page.getByText('Nice work!')).toBeVisible();
-  await press('Not now'); // refuses a reminder
+  await page.getByRole('button', { name: 'Not now' }).dblclick(); // the second press must not reach the page below
   await expect(page.getByText('Your reaction intensity decreased.')).toBeVisible();
   await checkAccessibility(page, 'the summary');
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** The second tap of a double tap comes within this time. */
-const DOUBLE_TAP_MS = 400;
+export const DOUBLE_TAP_MS = 300;
 
 /**
  * Whether `shown` has only just changed. A control that a press turns into another one ignores presses meanwhile, so

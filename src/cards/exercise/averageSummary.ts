@@ -32,7 +32,7 @@ const sentences: Record<string, Sentences> = {
   [BHAverageSummaryTitle.CalmAfterShift]: {
     up: ['Hang in there! Your reactions are', '#% more intense', 'after you try to calm down.'],
     down: ['You’re making progress! You’re', '#% better', 'at calming intense reactions.'],
-    same: ['Hang in there! You’re', 'holding steady', 'in how you calm intense reactions.'],
+    same: ["Hang in there! You're", 'holding steady', 'in how you calm intense reactions.'],
   },
 };
 

@@ -63,6 +63,15 @@ test('a member who does not allow reminders keeps the old ones', async () => {
   expect(await read()).toEqual([[1], [9, 0]]);
 });
 
+test('a reminder that can’t be replaced stays', async () => {
+  await scheduleBHReminders('CALM_DOWN', [1], 0, 9);
+  jest.spyOn(localStorage, 'setItem').mockImplementationOnce(() => {
+    throw new Error('No room');
+  });
+  await expect(scheduleBHReminders('CALM_DOWN', [2, 3], 0, 9)).rejects.toThrow('No room');
+  expect(await read()).toEqual([[1], [9, 0]]);
+});
+
 test.each([
   ['weekly, as iOS gives it back', { weekday: 1 }, [7]],
   ['daily', {}, [0]],

@@ -37,16 +37,19 @@ const isOf = (key: BHSurveyKey, id: string) => id.startsWith(key) && /^_\d+$/.te
 const findReminders = async (key: BHSurveyKey) =>
   (await getAllScheduledNotificationsAsync()).filter(({ identifier }) => isOf(key, identifier));
 
-export async function removeReminderForModule(key: BHSurveyKey) {
-  const reminders = await findReminders(key);
-  await Promise.all(reminders.map(({ identifier }) => cancelScheduledNotificationAsync(identifier)));
+/** Removes an exercise's reminders, except those with the ids in `kept`. */
+export async function removeReminderForModule(key: BHSurveyKey, kept: string[] = []) {
+  const ids = (await findReminders(key)).map(({ identifier }) => identifier);
+  await Promise.all(ids.filter((id) => !kept.includes(id)).map(cancelScheduledNotificationAsync));
 }
 
+/** Returns their ids. A reminder takes the place of the one with the same id. */
 async function createReminders(key: BHSurveyKey, days: number[], minute: number, hour: number) {
   const { title, deepLink } = texts[key]!;
+  const ids = days.map((_, index) => `${key}_${index}`);
   for (const [index, day] of days.entries())
     await scheduleNotificationAsync({
-      identifier: `${key}_${index}`,
+      identifier: ids[index],
       content: { title, body, data: { deepLink }, color: theme.colorBackgroundLowScarlet },
       // Set by weekday and clock time, so that it stays the same in other time zones.
       trigger: {
@@ -57,6 +60,7 @@ async function createReminders(key: BHSurveyKey, days: number[], minute: number,
         minute,
       },
     });
+  return ids;
 }
 
 /**
@@ -69,8 +73,9 @@ export async function scheduleBHReminders(key: BHSurveyKey, days: number[], minu
   const { granted } = await requestPermissionsAsync();
   if (!granted) return false;
 
-  await removeReminderForModule(key);
-  await createReminders(key, days, minute, hour);
+  // The old ones go last: if setting the new ones fails, the member still has a reminder.
+  const ids = await createReminders(key, days, minute, hour);
+  await removeReminderForModule(key, ids);
   return true;
 }
 

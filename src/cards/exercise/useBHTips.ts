@@ -4,8 +4,8 @@ import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { useSetMark } from '@/data/change/useSetMark';
 import { refresh } from '@/data/query/refresh';
-import { BH_GET_SAVED_TIPS, BH_HOME_FEED } from '@/data/tip/tipDocuments';
-import { SAVED_TIPS_LIMIT } from '@/data/tip/savedTips';
+import { addToSavedTips } from '@/data/tip/savedTips';
+import { BH_HOME_FEED } from '@/data/tip/tipDocuments';
 import { useToast } from '@/design/ToastProvider';
 import { tipMapper } from './tipCardMapper';
 
@@ -25,7 +25,7 @@ export function useBHTips() {
       const change = async () => {
         await setMark('savedTip', String(tip_id), saved);
         void refresh(client, BH_HOME_FEED, {});
-        void refresh(client, BH_GET_SAVED_TIPS, { skip: 0, limit: SAVED_TIPS_LIMIT });
+        if (saved) addToSavedTips(client, tip_id);
       };
       change().catch(() => showToast('Something went wrong. Please try again.'));
 

@@ -1,4 +1,5 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { TimeoutError } from 'rxjs';
 import { uuid } from '@/base/uuid';
 
 type Change<Answer> = {
@@ -13,10 +14,10 @@ type Change<Answer> = {
   isShownLate?: boolean;
 };
 
-/** For what does no harm when sent twice. A connection that breaks tells nothing of what the server did: so it goes again. */
+/** For what does no harm when sent twice. If no answer comes, the server may have done it or not: so it goes again. */
 export const sendSurely = <Answer>(send: () => Promise<Answer>) =>
   send().catch((error) => {
-    if (error instanceof TypeError) return send(); // so `fetch` fails, whatever was asked
+    if (error instanceof TypeError || error instanceof TimeoutError) return send(); // `fetch` fails with a TypeError
     throw error;
   });
 

@@ -1,6 +1,8 @@
 import type { NavigationHelpers, ParamListBase, StackNavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DOUBLE_TAP_MS } from '@/base/useIsSettling';
 import { useAppServices } from '@/services/appServices';
 import { screenOptions } from './options';
 import { findScreens } from '../screens';
@@ -19,11 +21,27 @@ type Layout = {
   children: ReactNode;
 };
 
+/** Once a screen closes, the second tap on its button would press what lies below. This takes it. */
+function DoubleTapCatcher({ depth }: { depth: number }) {
+  const [before, setBefore] = useState(depth);
+  const isClosing = depth < before;
+  useEffect(() => {
+    const timer = setTimeout(() => setBefore(depth), isClosing ? DOUBLE_TAP_MS : 0);
+    return () => clearTimeout(timer);
+  }, [depth, isClosing]);
+  return isClosing && <View style={StyleSheet.absoluteFill} />;
+}
+
 function RootLayout({ navigation, state, firstRoute, children }: Layout) {
   useAuthNavigation(navigation, firstRoute);
   useNetwork(state.routes[state.index]?.name);
   useListenAppState();
-  return children;
+  return (
+    <>
+      {children}
+      <DoubleTapCatcher depth={state.index} />
+    </>
+  );
 }
 
 export function RootStack() {

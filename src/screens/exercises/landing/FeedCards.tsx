@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'flex-start' },
   habit: { gap: 20 },
   habitCard: { marginTop: 20, paddingHorizontal: 32, paddingBottom: 32 },
-  habitPicture: { aspectRatio: 1, marginTop: -20, marginBottom: -46 },
+  habitPicture: { aspectRatio: 1, marginVertical: -20 },
   fill: { flex: 1 },
   habitText: { marginTop: 12, marginBottom: 20 },
 });

@@ -45,7 +45,7 @@ test('a rating that fails stays as it was; thanks come with the server’s answe
   server.isBroken = true;
   await press('Submit');
   expect([route(), input().props.value]).toEqual(['Rating', 'It helped']);
-  expect(mockToast.mock.calls).toEqual([['Could not submit response.']]);
+  expect(mockToast.mock.calls).toEqual([['Could not submit response.', undefined, 'top']]);
 
   server.isBroken = false;
   await press('Submit');
@@ -66,6 +66,7 @@ test('"Close" leaves at once and sends what was answered; "Maybe later" sends no
   await press('Next');
   server.isBroken = true;
   await press('Close');
-  expect([route(), sent()]).toEqual(['Home', [['ALL_EXERCISES', '', '', '', '5']]]);
-  expect(mockToast.mock.calls).toEqual([['Could not submit response.']]);
+  const answers = ['ALL_EXERCISES', '', '', '', '5'];
+  expect([route(), sent()]).toEqual(['Home', [answers, answers]]); // the app tries twice
+  expect(mockToast.mock.calls).toEqual([['Could not submit response.', undefined, 'top']]);
 });

@@ -7,7 +7,7 @@ import { makeNotificationReadable } from '@/cards/exercise/readableSchedule';
 import { removeReminderForModule, scheduleBHReminders, timeOfDay } from '@/cards/exercise/reminders';
 import { useNotificationPermission } from '@/data/notification/useNotificationPermission';
 import { useToast } from '@/design/ToastProvider';
-import { useMergeNavigation } from '@/navigation/hooks';
+import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
 export type ReminderProps = {
@@ -38,7 +38,8 @@ export function useReminderModal(props: ReminderProps) {
   const [isRemove, setIsRemove] = useState(false);
   const { isBlocked, register, openSystemSettings } = useNotificationPermission();
   const incrementNotificationCounter = useLifecycleAction('incrementNotificationCounter');
-  const { goBack, isFocused } = useMergeNavigation();
+  const { goBack } = useMergeNavigation();
+  const close = useCloseScreen();
   const showToast = useToast();
   /** At the top: at the foot of the page below is what leads on. */
   const tell = (message: string) => showToast(message, undefined, 'top');
@@ -84,7 +85,7 @@ export function useReminderModal(props: ReminderProps) {
         incrementNotificationCounter();
       }
       if (!isDone) return tell(isEdit ? 'Reminder not updated!' : 'Reminder not set!');
-      if (isFocused()) goBack();
+      close();
       tell(done);
       record({
         event_type: MirravelEvents[event],
@@ -123,7 +124,7 @@ export function useReminderModal(props: ReminderProps) {
 
   const onClose = () => {
     goBack();
-    if (!isEdit) tell('Reminder not set!');
+    if (!isEdit && !busy) tell('Reminder not set!');
   };
 
   return {

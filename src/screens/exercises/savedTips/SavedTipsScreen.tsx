@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BHTipCard } from '@/cards/exercise/BHTipCard';
 import { tipMapper } from '@/cards/exercise/tipCardMapper';
@@ -25,10 +26,13 @@ function useSavedTips() {
     onRightEndPress: onSearchIconPressed,
   });
   const { onScroll, scrollEventThrottle } = useStickyDidScroll();
-  return { list: usePagedList(savedTips, { limit: SAVED_TIPS_LIMIT }), scroll: { onScroll, scrollEventThrottle } };
+  const list = usePagedList(savedTips, { limit: SAVED_TIPS_LIMIT });
+  const [unsavedBefore] = useState(() => list.rows.filter(({ saved }) => !saved).map(({ id }) => id));
+  const rows = list.rows.filter(({ id, saved }) => saved || !unsavedBefore.includes(id));
+  return { list: { ...list, rows }, scroll: { onScroll, scrollEventThrottle } };
 }
 
-/** All saved tips. A tip that is unsaved here stays until the list loads again, so that it can be saved again. */
+/** All saved tips. A tip that is unsaved here stays until the member leaves, so that it can be saved again. */
 export function SavedTipsScreen() {
   const { list, scroll } = useSavedTips();
   return (
