@@ -1,54 +1,54 @@
 import * as Application from 'expo-application';
-import * as Device from 'expo-device';
 import { Paths } from 'expo-file-system';
 import { Dimensions, PixelRatio, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { appVersion, buildNumber } from '@/platform/device';
 import { installId } from './installId';
 
+type Told = string | number | null;
+type Reader = (device: typeof import('expo-device')) => Told | Promise<Told>;
+
 const flag = (value: boolean) => (value ? '1' : '0');
-const deviceType = () => Device.deviceType && Device.DeviceType[Device.deviceType];
+const deviceType: Reader = ({ deviceType: type, DeviceType }) => type && DeviceType[type];
 const PLAIN_STATUS_BAR = 24;
 /** Browsers would log a warning for each try. */
 const disk = (space: 'availableDiskSpace' | 'totalDiskSpace') => (Platform.OS === 'web' ? null : Paths[space]);
 
-type Told = string | number | null;
-type Reader = () => Told | Promise<Told>;
-
 const readers: Record<string, Reader> = {
   app_display_name: () => Application.applicationName,
   app_name: () => Application.applicationName,
-  brand: () => Device.brand,
+  brand: ({ brand }) => brand,
   app_version: () => buildNumber,
   bundleId: () => Application.applicationId,
-  deviceId: () => Device.modelId,
-  device_model: () => Device.modelName,
-  device_model_identifier: () => Device.modelId,
+  deviceId: ({ modelId }) => modelId,
+  device_model: ({ modelName }) => modelName,
+  device_model_identifier: ({ modelId }) => modelId,
   deviceType,
   hasNotch: () => flag(initialWindowMetrics!.insets.top > PLAIN_STATUS_BAR),
-  isTablet: () => flag(Device.deviceType === Device.DeviceType.TABLET),
-  model: () => Device.modelName,
+  isTablet: ({ DeviceType, deviceType }) => flag(deviceType === DeviceType.TABLET),
+  model: ({ modelName }) => modelName,
   readableVersion: () => `${appVersion}.${buildNumber}`,
-  os_name: () => Device.osName,
-  os_version: () => Device.osVersion,
+  os_name: ({ osName }) => osName,
+  os_version: ({ osVersion }) => osVersion,
   version: () => appVersion,
-  buildId: () => Device.osBuildId,
+  buildId: ({ osBuildId }) => osBuildId,
   device_identifier_for_vendor: () =>
     Platform.OS === 'android' ? Application.getAndroidId() : Application.getIosIdForVendorAsync(),
   fontScale: () => PixelRatio.getFontScale(),
   freeDiskStorage: () => disk('availableDiskSpace'),
-  isEmulator: () => flag(!Device.isDevice),
+  isEmulator: ({ isDevice }) => flag(!isDevice),
   isLandscape: () => flag(Dimensions.get('window').width > Dimensions.get('window').height),
-  manufacturer: () => Device.manufacturer,
+  manufacturer: ({ manufacturer }) => manufacturer,
   totalDiskCapacity: () => disk('totalDiskSpace'),
-  totalMemory: () => Device.totalMemory,
+  totalMemory: ({ totalMemory }) => totalMemory,
   type: deviceType,
   device_uid: () => installId('device_uid'),
 };
 
 /** All attributes as texts, without those that this device can't tell. */
 export async function readDeviceAttributes(): Promise<Record<string, string>> {
-  const read = async ([name, reader]: [string, Reader]) => [name, String((await reader()) ?? '')] as const;
+  const device = await import('expo-device'); // slow to load in browsers
+  const read = async ([name, reader]: [string, Reader]) => [name, String((await reader(device)) ?? '')] as const;
   const results = await Promise.allSettled(Object.entries(readers).map(read));
   return Object.fromEntries(
     results.flatMap((result) => (result.status === 'fulfilled' && result.value[1] ? [result.value] : [])),

@@ -7,11 +7,19 @@ type Attributes = Record<string, unknown>;
 export class KivoAnalytics implements AnalyticsService {
   private device?: Promise<Attributes>;
   private customGlobalAttrs: Attributes = {};
+  private begin: Promise<void>;
 
-  constructor(private analytics: AnalyticsService[]) {}
+  /** `headStartMs`: how long all events wait, so that the slow start of the services doesn't delay the first screen. */
+  constructor(
+    private analytics: AnalyticsService[],
+    headStartMs = 0,
+  ) {
+    this.begin = new Promise((resolve) => setTimeout(resolve, headStartMs));
+  }
 
   /** Waits until the app is idle, so that a tap is answered first. */
   private async whenIdle() {
+    await this.begin;
     await new Promise<void>((resolve) => void afterInteractions(resolve));
     this.device ??= import('./deviceAttributes').then(({ readDeviceAttributes }) => readDeviceAttributes());
     return this.device.catch((): Attributes => {

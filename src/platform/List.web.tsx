@@ -1,7 +1,8 @@
 import { startTransition, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
+import { FlashList } from '@shopify/flash-list/dist/FlashList';
 import * as measures from '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 
 type Layout = ReturnType<typeof measures.measureParentSize>;
 type Measure = (view: object, other: never) => Layout;

@@ -1,8 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { MirravelAnalytics } from '@/analytics/collector';
 import { KivoAnalytics, MockAnalyticsService } from '@/analytics/service';
-import { StorybookOverrides } from '@/design/spinner/AnimatedSpinner';
-import { HEAD_START } from '@/platform/afterInteractions';
+import { HEAD_START_MS } from '@/platform/afterInteractions';
 import type { AppServices } from '@/services/appServices';
 import { createAuth0 } from '@/services/auth0';
 import { AppCloudConfigurations } from '@/services/configuration';
@@ -55,7 +54,7 @@ type Outside = Pick<
 function realServices({ iterableApiKey }: CloudConfiguration): Outside {
   const iterable = createIterable(iterableApiKey);
   return {
-    analytics: new KivoAnalytics([new MirravelAnalytics(HEAD_START)]),
+    analytics: new KivoAnalytics([new MirravelAnalytics()], HEAD_START_MS),
     asyncStorage: AsyncStorage,
     secureStorage,
     datadog: RealDataDog,
@@ -67,6 +66,7 @@ function realServices({ iterableApiKey }: CloudConfiguration): Outside {
 async function mockServices(): Promise<Outside> {
   const { MockAsyncStorage, MockIterable, MockLinkService } = await import('@/devtools/mocks/mockServices');
   const { BlurView } = await import('@/design/BlurView');
+  const { StorybookOverrides } = await import('@/design/spinner/AnimatedSpinner');
   StorybookOverrides.isStorybook = BlurView.isStorybook = true; // screenshots are compared, so nothing may move
   return {
     analytics: new MockAnalyticsService(),

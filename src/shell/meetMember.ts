@@ -3,10 +3,11 @@ import type { Store } from '@reduxjs/toolkit';
 import { tierOf } from '@/analytics/gates';
 import { mapUser } from '@/data/user/currentUser';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
-import { preloadSimplifiedHome } from '@/screens/home/SimplifiedHomeHooks';
+import { preloadSimplifiedHome } from '@/screens/home/preloadSimplifiedHome';
 import type { AppServices } from '@/services/appServices';
 import { statsig } from '@/services/statsig';
 import type { RootState } from '@/store/root';
+import { jwtDecode } from './graphql/token';
 
 const MEMBER_TIMEOUT_MS = 1000; // after that the splash screen waits on, and says what for
 
@@ -42,15 +43,22 @@ const readStatus = (store: Store<RootState>) =>
  */
 export async function meetMember({ client, cloudConfiguration }: AppServices, store: Store<RootState>) {
   const meet = async () => {
-    if (!('credentials' in (await readStatus(store)))) return;
-    void statsig.prepare().catch(() => {}); // tried again when it is needed
+    const status = await readStatus(store);
+    if (!('credentials' in status)) return;
     const stored = client.readQuery({ query: USER_DATA_QUERY });
-    const { data } = stored ? { data: stored } : await client.query({ query: USER_DATA_QUERY });
-    const user = mapUser({ data });
-    // The feed of a newcomer will depend on what they have yet to say.
-    if (!user?.is_onboarding_complete) return;
-    statsig.ask({ userID: user.id, email: user.email }, tierOf(cloudConfiguration));
-    preloadSimplifiedHome(client, store.getState());
+    const answer = stored ? { data: stored } : client.query({ query: USER_DATA_QUERY });
+    const feed = preloadSimplifiedHome(client, store.getState());
+    const tier = tierOf(cloudConfiguration);
+    const { sub, email } = jwtDecode(status.credentials.idToken) ?? {};
+    if (sub) statsig.ask({ userID: sub, email }, tier); // most likely the member's id
+
+    const user = mapUser(await answer);
+    if (!user?.is_onboarding_complete) {
+      // The feed of a newcomer will depend on what they have yet to say.
+      void feed.then(() => client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'simplifiedFeed' }));
+      return;
+    }
+    statsig.ask({ userID: user.id, email: user.email }, tier);
     return stored ? 'known' : 'new';
   };
   const timeout = new Promise<undefined>((resolve) => setTimeout(resolve, MEMBER_TIMEOUT_MS));

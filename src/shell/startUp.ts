@@ -32,3 +32,19 @@ export async function startUp(scenario: AppScenario) {
     if (mark === 'true') await datadog.setAttributes({ isAutoTest: true });
   }
 }
+
+export type Started = Awaited<ReturnType<typeof startUp>>;
+
+let begun: Promise<Started> | undefined;
+
+/** Begins the real start before React is loaded: the first drawn app takes it over. */
+export function startAtOnce() {
+  begun = startUp('real');
+  begun.catch(() => {}); // that app tells
+}
+
+export function start(scenario: AppScenario) {
+  const taken = scenario === 'real' ? begun : undefined;
+  begun = undefined;
+  return taken ?? startUp(scenario);
+}

@@ -4,23 +4,7 @@ import { followBackButton } from '@/platform/backButton';
 import { getErrorMessage } from '@/services/graphql/errors';
 import { getDataDogClient } from '@/services/monitoring';
 import type { AppScenario } from '@/services/types';
-import { startUp } from './startUp';
-
-type Started = Awaited<ReturnType<typeof startUp>>;
-
-let begun: Promise<Started> | undefined;
-
-/** Begins the real start before React is loaded: the first drawn app takes it over. */
-export function startAtOnce() {
-  begun = startUp('real');
-  begun.catch(() => {}); // that app tells
-}
-
-function start(scenario: AppScenario) {
-  const taken = scenario === 'real' ? begun : undefined;
-  begun = undefined;
-  return taken ?? startUp(scenario);
-}
+import { start, type Started } from './startUp';
 
 /** Starts the app. Returns its services and store, and the handlers for the navigation container. */
 export function useApp(scenario: AppScenario) {

@@ -1,4 +1,5 @@
 import type { Tracker } from '@/services/snowplow';
+import { MirravelEvents } from '../events';
 import { accountHandlers } from './account';
 import { engagementHandlers } from './engagement';
 import { own, type AnalyticsEventHandler, type Attributes, type Fields } from './fields';
@@ -30,7 +31,7 @@ const fill = (fields: Fields, attributes: Attributes) =>
     ]),
   );
 
-export const siteContext = (data: object) => ({
+const siteContext = (data: object) => ({
   schema: MirravelAnalyticsSchemas.SiteContext,
   data: { language: 'en', ...data },
 });
@@ -54,4 +55,17 @@ export async function handleEvent(tracker: Tracker, name: string, attributes: At
   const event = { event_type: name, ...fill(data, attributes) };
   await tracker.event({ schema: MirravelAnalyticsSchemas[schema], data: event }, contexts);
   return true;
+}
+
+/** For events without a handler: sends all their attributes, except the member's e-mail address. */
+async function legacyRecord(tracker: Tracker, eventName: string, attributes: Attributes) {
+  const { unit_name, unit_location, email: _, ...rest } = attributes;
+  const told = Object.entries(rest).filter(([, value]) => (typeof value === 'string' ? value.trim() : value != null));
+  const data = { ...Object.fromEntries(told), event_type: eventName };
+  const schema = MirravelAnalyticsSchemas[eventName === MirravelEvents.UserBucketed ? 'AB' : 'Engagement'];
+  await tracker.event({ schema, data }, [siteContext({ unit_name, unit_location })]);
+}
+
+export async function sendEvent(tracker: Tracker, eventName: string, attributes: Attributes) {
+  if (!(await handleEvent(tracker, eventName, attributes))) await legacyRecord(tracker, eventName, attributes);
 }

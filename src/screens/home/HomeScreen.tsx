@@ -1,15 +1,19 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 import { MirravelEvents } from '@/analytics/events';
 import { StatsigGates, useGate } from '@/analytics/gates';
 import { useRecord } from '@/analytics/record';
 import { useUser } from '@/data/user/currentUser';
 import { InlineSpinner } from '@/design/InlineSpinner';
 import { useBlockingSpinner } from '@/design/spinner/useSpinner';
+import type { RootState } from '@/store/root';
 import { useASelector } from '@/store/useASelector';
 import { HomePages } from './HomePages';
 import { useNewHomeFeed } from './new/NewHomeHooks';
 import { newHomeTabs } from './new/newHomeTabs';
-import { usePreloadSimplifiedHome, useSimplifiedHomeFeed } from './SimplifiedHomeHooks';
+import { preloadSimplifiedHome } from './preloadSimplifiedHome';
+import { useSimplifiedHomeFeed } from './SimplifiedHomeHooks';
 
 /** The experiments decide which feed it shows, so it waits for them. */
 export function HomeScreen() {
@@ -17,7 +21,9 @@ export function HomeScreen() {
   const isReady = useASelector(({ appLifecycle }) => !!appLifecycle.isStatsigInited);
   const isSimplified = useGate(StatsigGates.SimplifiedHome);
   useBlockingSpinner(!isReady, 'wait for statsig');
-  usePreloadSimplifiedHome();
+  const client = useApolloClient();
+  const store = useStore<RootState>();
+  useEffect(() => void preloadSimplifiedHome(client, store.getState()), [client, store]);
   if (!user || !isReady) return <InlineSpinner show debugName="no current user" />;
   return isSimplified ? <HomeScreenSimplified /> : <HomeScreenNew />;
 }

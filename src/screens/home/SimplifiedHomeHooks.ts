@@ -1,8 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useMemo } from 'react';
-import { useStore } from 'react-redux';
-import { StatsigGates } from '@/analytics/gates';
+import { useMemo } from 'react';
 import { cleanArray } from '@/base/mapper';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
@@ -16,7 +12,6 @@ import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
 import { useWatchPage } from '@/data/query/useQueryCare';
 import type { SimplifiedFeedQuery } from '@/data/types';
 import { feedMapper, feedOrError } from '@/feed/feedMapper';
-import type { RootState } from '@/store/root';
 import { loadingItem, mapperSections } from './simplifiedSections';
 import { useFurtherEntries, type PagedSection } from './useFurtherEntries';
 import { useStartUpTasks } from './useStartUpTasks';
@@ -42,18 +37,6 @@ function usePagedSection(name: PagedSection, sections: HomeSection[], data: Simp
     [name, sections, entries, load, busy, isOver],
   );
   return { items, drop };
-}
-
-/** Asks for the feed before it is certain that it will be shown: unless another one was, last time. */
-export function preloadSimplifiedHome(client: ApolloClient, { analytics }: RootState) {
-  if (analytics.defaults[StatsigGates.SimplifiedHome] === false) return;
-  void client.query({ query: SIMPLIFIED_FEED }).catch(() => {}); // the screen asks again
-}
-
-export function usePreloadSimplifiedHome() {
-  const client = useApolloClient();
-  const store = useStore<RootState>();
-  useEffect(() => preloadSimplifiedHome(client, store.getState()), [client, store]);
 }
 
 /** The feed for most members. It has five sections, most of which can load more. */

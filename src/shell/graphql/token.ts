@@ -1,6 +1,6 @@
 import { sha1 } from '@/platform/digest';
 
-type Claims = { sub?: string; exp?: number };
+type Claims = { sub?: string; email?: string; exp?: number };
 
 export const EXPIRY_MARGIN_MS = 60_000; // a token about to expire could become invalid on the way
 

@@ -2,7 +2,7 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import { memo, useEffect } from 'react';
 import { isDeepEqual } from '@/base/isDeepEqual';
 import { MainTabSNEnum } from '@/navigation/routes';
-import { afterInteractions, HEAD_START } from '@/platform/afterInteractions';
+import { afterInteractions, HEAD_START_MS } from '@/platform/afterInteractions';
 import { loadLaterScreens } from '../lazyScreen';
 import { useNotification } from '../push/useNotification';
 import { useSessionForNotification } from '../push/useSessionForNotification';
@@ -29,7 +29,7 @@ const PopUp = () => <BHPopUp {...useBHPopUp()} />;
 function usePreload() {
   useEffect(() => {
     const load = () => loadLaterScreens().catch(() => {}); // if it fails, each screen tries again
-    const timer = setTimeout(() => afterInteractions(load), HEAD_START);
+    const timer = setTimeout(() => afterInteractions(load), HEAD_START_MS);
     return () => clearTimeout(timer);
   }, []);
 }

@@ -1,0 +1,1 @@
+export { LogLevel, StatsigClientExpo as StatsigClient } from '@statsig/expo-bindings';

@@ -1,0 +1,2 @@
+/** The other client wraps this one for phones. */
+export { LogLevel, StatsigClient } from '@statsig/js-client';
