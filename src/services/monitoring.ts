@@ -34,7 +34,17 @@ export const RealDataDog: DataDogClient = {
   async init(environment) {
     await (ready = datadog?.init(environment) ?? ready);
   },
-  startTrackingViews: (container) => void quietly(() => datadog?.startTrackingViews(container)),
+  startTrackingViews(container) {
+    let shown: string | undefined;
+    const show = () => {
+      const route = container.getCurrentRoute();
+      if (!route || route.key === shown) return; // only its parameters have changed
+      shown = route.key;
+      void quietly(() => datadog?.startView(route));
+    };
+    show();
+    container.addListener('state', show);
+  },
   setUser: (user) => quietly(() => datadog?.setUser(user)),
   setAttributes: (attributes) => quietly(() => datadog?.setAttributes(attributes)),
   addAction: (type, name, context) => quietly(() => datadog?.addAction(type as RumActionType, name, context)),

@@ -32,7 +32,11 @@ export function Provider({ snapshotTesting, children }: { snapshotTesting?: bool
 
   useEffect(() => {
     if (snapshotTesting) return;
-    const timer = setTimeout(() => dispatch({ type: 'end', key: 'app-launch' }), LAUNCH_COVER_MS);
+    const end = () => dispatch({ type: 'end', key: 'app-launch' });
+    const timer = setTimeout(() => {
+      end();
+      end(); // the second one notes that the launch is over, if the app was ready before
+    }, LAUNCH_COVER_MS);
     return () => clearTimeout(timer);
   }, [snapshotTesting]);
 

@@ -1,4 +1,5 @@
 import { Diagnosis, HasIEP } from '@/base/enums';
+import { SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
 import type { AppServices } from '@/services/appServices';
 import { newOnboardingActions, type IntroductionTopicPill } from '@/store/newOnboarding/newOnboarding';
 import { createStoreWithMiddleware, rootReducers } from '@/store/root';
@@ -55,12 +56,14 @@ async function start() {
     const requests: { operation?: string; variables: any }[] = await control('requests', undefined);
     return requests.filter(({ operation }) => operation === name);
   };
-  return { ...store, finish, sent, trackEvent };
+  return { ...store, client, finish, sent, trackEvent };
 }
 
 test('the answers reach the member’s record, and the groups they lead to come back, experts’ first', async () => {
-  const { finish, trackEvent } = await start();
+  const { client, finish, trackEvent } = await start();
+  await client.query({ query: SIMPLIFIED_FEED });
   const { successfulConnections } = await finish();
+  expect(client.readQuery({ query: SIMPLIFIED_FEED })).toBeNull(); // their answers choose another feed
   expect(await control('members/anjali', {})).toMatchObject({
     is_onboarding_complete: true,
     demographic: {

@@ -86,6 +86,7 @@ const finalize: AppPipeline = onLatest(newOnboardingActions.finalizeOnboarding, 
     const user = { is_onboarding_complete: true, demographic: readAnswers(state) };
     const { data } = await client.mutate({ mutation: USER_UPDATE_MUTATION, variables: { id, user } });
     await mutate(client, FINALIZE_ONBOARDING, {});
+    client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'simplifiedFeed' }); // start-up may have loaded that of a stranger
 
     if (state.introduction?.trim()) {
       await introduce(id, state, services);
