@@ -47,17 +47,13 @@ export async function meetMember({ client, cloudConfiguration }: AppServices, st
     if (!('credentials' in status)) return;
     const stored = client.readQuery({ query: USER_DATA_QUERY });
     const answer = stored ? { data: stored } : client.query({ query: USER_DATA_QUERY });
-    const feed = preloadSimplifiedHome(client, store.getState());
+    void preloadSimplifiedHome(client, store.getState());
     const tier = tierOf(cloudConfiguration);
     const { sub, email } = jwtDecode(status.credentials.idToken) ?? {};
-    if (sub) statsig.ask({ userID: sub, email }, tier); // most likely the member's id
+    if (sub) statsig.ask({ userID: sub, email }, tier); // the identity provider's id is the member's
 
     const user = mapUser(await answer);
-    if (!user?.is_onboarding_complete) {
-      // The feed of a newcomer will depend on what they have yet to say.
-      void feed.then(() => client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'simplifiedFeed' }));
-      return;
-    }
+    if (!user?.is_onboarding_complete) return;
     statsig.ask({ userID: user.id, email: user.email }, tier);
     return stored ? 'known' : 'new';
   };

@@ -1,5 +1,6 @@
 import { useNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { RootSNEnum } from '@/navigation/routes';
 import { followBackButton } from '@/platform/backButton';
 import { getErrorMessage } from '@/services/graphql/errors';
 import { getDataDogClient } from '@/services/monitoring';
@@ -27,7 +28,11 @@ export function useApp(scenario: AppScenario) {
     lastRoute.current = name;
     void started?.services.analytics.navigationStateChanged(name);
   };
-  const onNavigationReady = () => started?.services.datadog.startTrackingViews(navigationRef);
+  const onNavigationReady = () => {
+    started?.services.datadog.startTrackingViews(navigationRef);
+    // Without the splash screen, the first screen comes by no change of state.
+    if (navigationRef.getCurrentRoute()?.name !== RootSNEnum.SplashScreen) onNavigationStateChange();
+  };
 
   return {
     hasFailed,
