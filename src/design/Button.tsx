@@ -69,7 +69,7 @@ export const Button = memo(function Button({
         backgroundColor ? { backgroundColor } : undefined,
         (pressed || isActive) && kind.on,
         isActive && styles.active,
-        disabled && styles.disabled,
+        disabled && kind.disabled,
         pressed && kind.pressed,
         isPushedIn(pressed) && styles.pushedIn,
         style,

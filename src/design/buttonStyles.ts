@@ -2,31 +2,33 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { boxShadow } from './boxShadow';
 import { theme } from './theme';
 
-/** The negative margin makes up for the border, so that a thicker one doesn't move the neighbours. */
-const edge = (borderWidth: number, borderColor: string) => ({ borderWidth, borderColor, margin: -borderWidth });
-
 const dark = theme.componentButton2StyleShadowActiveBackgroundColor;
 
+/** Draws the border, or what is missing of its width, around the button: so it takes no room and moves nothing. */
+const ring = (width: number, color: string) => ({ borderColor: color, boxShadow: `0px 0px 0px ${width}px ${color}` });
+
 /** `on`: while pressed or active. `underFinger`: the background while pressed, if it isn't the usual one. */
-const makeKind = (kind: 'Default' | 'Shadow' | 'Outline' | 'Link', rest?: ViewStyle, underFinger?: string) =>
-  StyleSheet.create({
+function makeKind(kind: 'Default' | 'Shadow' | 'Outline' | 'Link', rest?: ViewStyle, underFinger?: string) {
+  const borderWidth = theme[`componentButton2Style${kind}BoxShadowSpread`];
+  return StyleSheet.create({
     rest: {
       backgroundColor: theme[`componentButton2Style${kind}BackgroundColorDefault`],
-      ...edge(
-        theme[`componentButton2Style${kind}BoxShadowSpread`],
-        theme[`componentButton2Style${kind}BoxShadowColor`],
-      ),
+      borderWidth,
+      borderColor: theme[`componentButton2Style${kind}BoxShadowColor`],
+      margin: -borderWidth,
       ...rest,
     },
-    on: {
-      ...edge(
-        theme[`componentButton2Style${kind}FocusBoxShadowSpread`],
-        theme[`componentButton2Style${kind}FocusBoxShadowColor`],
-      ),
-      boxShadow: 'none',
+    on: ring(
+      theme[`componentButton2Style${kind}FocusBoxShadowSpread`] - borderWidth,
+      theme[`componentButton2Style${kind}FocusBoxShadowColor`],
+    ),
+    disabled: {
+      backgroundColor: theme.componentButton2DisabledBackgroundColor,
+      ...ring(theme.componentButton2DisabledBorderWidth - borderWidth, theme.componentButton2DisabledBorderColor),
     },
     pressed: { backgroundColor: underFinger ?? theme.componentButton2ActiveBackgroundColor },
   });
+}
 
 const hardShadow = boxShadow(
   theme.componentButton2StyleShadowBoxShadowOffsetWidth,
@@ -68,12 +70,6 @@ export const styles = StyleSheet.create({
     borderStyle: theme.componentButton2StyleShadowBorderStyle,
   },
   active: { backgroundColor: dark },
-  disabled: {
-    backgroundColor: theme.componentButton2DisabledBackgroundColor,
-    borderColor: theme.componentButton2DisabledBorderColor,
-    borderWidth: theme.componentButton2DisabledBorderWidth,
-    boxShadow: 'none',
-  },
   /** Moved onto its shadow. */
   pushedIn: {
     transform: [

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design/Button';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -22,11 +21,9 @@ type Props = {
 /** The bar above each page of an exercise's log: back, and on to the next page. */
 export function BHLogNavbarComponent({ titleText, buttonText, isButtonDisabled, isBusy, onPress, onBackPress }: Props) {
   const { goBack } = useNavigation();
-  const { top } = useSafeAreaInsets();
   useBackButton(onBackPress);
   return (
-    // The title stands about as high as in the bars of the pages before and after the log.
-    <BarRow isRaised style={{ paddingTop: Math.max(top, theme.sizeSpacer5) }}>
+    <BarRow isRaised>
       <View style={styles.side}>
         <BarButton icon="back_arrow" onPress={onBackPress ?? goBack} />
       </View>

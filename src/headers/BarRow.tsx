@@ -12,10 +12,14 @@ type Props = {
   children: ReactNode;
 };
 
-/** A bar that takes room above its screen; `StickyNavbar` lies over the screen. */
+/** A bar that takes room above its screen; `StickyNavbar` lies over the screen, with its buttons about as high. */
 export function BarRow({ isRaised, style, children }: Props) {
   const { top } = useSafeAreaInsets();
-  return <View style={[styles.row, { paddingTop: top + 5 }, isRaised && styles.raised, style]}>{children}</View>;
+  return (
+    <View style={[styles.row, { paddingTop: Math.max(top, theme.sizeSpacer5) }, isRaised && styles.raised, style]}>
+      {children}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

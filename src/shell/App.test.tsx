@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { KivoAnalytics } from '@/analytics/service';
 import type { AppScenario } from '@/services/types';
 import { SESSIONS_KEY } from '@/store/appLifecycle/appLifecycle';
 import { FullScreenAppWrapper } from './App';
@@ -42,8 +43,10 @@ test('a member signs in, is still there after a restart, and signs out', async (
   await screen.findByText('Welcome back, Maya');
   unmount();
 
+  const screenView = jest.spyOn(KivoAnalytics.prototype, 'navigationStateChanged');
   render(<FullScreenAppWrapper />);
   await screen.findByText('Welcome back, Maya');
+  expect(screenView.mock.calls).toEqual([['HomeScreen']]);
   await waitFor(async () => expect(await AsyncStorage.getItem(SESSIONS_KEY)).toBe('2'));
   fireEvent.press(screen.getByRole('tab', { name: 'Profile' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Settings' }));

@@ -21,7 +21,7 @@ export function useApp(scenario: AppScenario) {
   const navigationRef = useNavigationContainerRef<ParamListBase>();
   useEffect(() => followBackButton(navigationRef), [navigationRef]);
 
-  const lastRoute = useRef('');
+  const lastRoute = useRef<string>(RootSNEnum.SplashScreen); // which is no screen to record
   const onNavigationStateChange = () => {
     const name = navigationRef.getCurrentRoute()?.name;
     if (!name || name === lastRoute.current) return;
@@ -30,8 +30,7 @@ export function useApp(scenario: AppScenario) {
   };
   const onNavigationReady = () => {
     started?.services.datadog.startTrackingViews(navigationRef);
-    // Without the splash screen, the first screen comes by no change of state.
-    if (navigationRef.getCurrentRoute()?.name !== RootSNEnum.SplashScreen) onNavigationStateChange();
+    onNavigationStateChange(); // without the splash screen, the first screen comes by no change
   };
 
   return {

@@ -70,7 +70,7 @@ export function PostForm(form: Props) {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
         style={styles.region}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, form.hasType && styles.aboveDrawer]}
       >
         {form.hasTitle && (
           <>
@@ -137,6 +137,7 @@ const styles = StyleSheet.create({
   },
   region: { flex: 1, minHeight: 100 },
   content: { padding: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer7 },
+  aboveDrawer: { paddingBottom: 250 }, // the open drawer lies over the end of the form
   box: { marginTop: 12, marginBottom: 20, borderWidth: 1, borderRadius: 5, borderColor: theme.colorStaticGrey3 },
   suggestions: { flexShrink: 1, marginHorizontal: 20, paddingBottom: theme.sizeSpacer2 },
   away: { display: 'none' },
