@@ -33,7 +33,7 @@ export type PostCardProps = CardProps & {
 };
 
 export function PostCardContent(props: PostCardProps) {
-  const { content, dynamicHeight, isCommunityCarousel, withOptions = true, topicsList } = props;
+  const { content, dynamicHeight, withOptions = true, topicsList } = props;
   const item = extractFromProps(props);
   const card = usePostCard(props);
   const words = useAccessibility(item, card.hidden, card.created_by);
@@ -60,7 +60,6 @@ export function PostCardContent(props: PostCardProps) {
           hidden={card.hidden}
           withGroupName={props.withGroupName}
           withPostType={props.withPostType}
-          fixedHeight={isCommunityCarousel || dynamicHeight ? undefined : 50}
         />
       </CardHeader>
       <CardContent fullHeight={props.fullHeight} style={styles.content}>

@@ -35,6 +35,7 @@ test.each([
   ['to  read', []],
   ['s', ['s', 's']], // marks "Ask" and "this", but nothing within mentions
   ['?!', []],
+  ['? ', []],
 ])('searching for "%s" marks %j', async (search, marked) => {
   const app = await renderAs('maya', <RichBody content={content} />);
   act(() => void app.store.dispatch(appLifecycleActions.setSearch(search)));

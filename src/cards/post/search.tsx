@@ -5,7 +5,7 @@ import { useASelector } from '@/store/useASelector';
 /** Highlights all occurrences of the search. Punctuation in it is ignored. */
 export function parseStringToJSX(search: string, text: string) {
   const phrase = search.replace(/[^\w\s]/g, '');
-  if (!phrase) return text;
+  if (!phrase.trim()) return text;
   // `split` with a group puts the occurrences at the odd positions.
   return text.split(new RegExp(`(${phrase})`, 'i')).map((piece, index) =>
     index % 2 ? (

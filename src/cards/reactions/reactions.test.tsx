@@ -44,6 +44,7 @@ const before = 'Heart, 3 | Thumbs Up | Hundred Points Symbol | Crying Face, 1 | 
 const withHeart = 'Heart, 4! | Thumbs Up | Hundred Points Symbol | Crying Face, 1 | 16';
 const withTear = 'Heart, 3 | Thumbs Up | Hundred Points Symbol | Crying Face, 2! | 16';
 const refuse = (operation: string) => ({ operation, delay: 60, error: 'Not now' });
+const saysNone = { operation: 'RemoveReaction', set: { 'data.removeReaction': false } };
 const late = { operation: 'CreateReaction', times: 1, delay: 60 };
 
 test.each<[what: string, taps: string[], rules: object[], atOnce: string, then: string]>([
@@ -52,6 +53,7 @@ test.each<[what: string, taps: string[], rules: object[], atOnce: string, then: 
   ['the same one twice', ['Give a heart', 'Give a heart'], [], withHeart, withHeart],
   ['taken back', ['Heart', 'Heart'], [], before, before],
   ['taken back where none was', ['Take back'], [], before, before],
+  ['taken back once more', ['Heart', 'Heart'], [saysNone], before, before],
   ['refused', ['Heart'], [refuse('CreateReaction')], withHeart, before],
   ['its removal refused', ['Heart', 'Heart'], [refuse('RemoveReaction')], before, withHeart],
   [

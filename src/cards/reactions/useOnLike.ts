@@ -7,7 +7,7 @@ import { CREATE_REACTION, REMOVE_REACTION } from '@/data/post/postDocuments';
 import { createDeepLink } from '@/navigation/deepLinks';
 import { useStoreRating } from '@/navigation/prompts';
 import type { RootState } from '@/store/root';
-import { changeRecord, mutate } from '@/data/change/changeRecord';
+import { changeRecord, mutate, takeBack } from '@/data/change/changeRecord';
 import type { ContentItem } from '../item/contentItem';
 import { kindOf, refOf } from '../item/contentKinds';
 import { editReaction } from './editReaction';
@@ -49,7 +49,7 @@ export function useOnLike(item: ContentItem) {
       edit: (held: typeof cache) => editReaction(held, item, root, type),
     };
     const subject = { subjectType: kindOf(item).subjectType, subject: item.id };
-    if (!type) return changeRecord({ ...change, send: () => mutate(client, REMOVE_REACTION, { input: subject }) });
+    if (!type) return changeRecord({ ...change, send: () => takeBack(client, REMOVE_REACTION, { input: subject }) });
 
     const send = () => mutate(client, CREATE_REACTION, { input: { ...subject, type } });
     const { createReaction } = await changeRecord({ ...change, send });

@@ -69,3 +69,13 @@ export async function mutate<Answer extends object, Variables extends OperationV
   if (!data || Object.values(data).includes(false)) throw new RefusedError();
   return data as Answer;
 }
+
+/** For taking something back: "false" then tells that it is gone already, as when the first answer got lost. */
+export const takeBack = <Answer extends object, Variables extends OperationVariables>(
+  client: ApolloClient,
+  mutation: TypedDocumentNode<Answer, Variables>,
+  variables: NoInfer<Variables>,
+) =>
+  mutate(client, mutation, variables).catch((error) => {
+    if (!(error instanceof RefusedError)) throw error;
+  });

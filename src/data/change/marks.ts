@@ -7,7 +7,7 @@ import { GROUP_SUBSCRIBE_MUTATION, GROUP_UNSUBSCRIBE_MUTATION } from '../group/g
 import { BOOKMARK_POST_MUTATION, DELETE_BOOKMARK_POST_MUTATION, HIDE_POST, RESTORE_POST } from '../post/postDocuments';
 import { REMOVE_TIP, SAVE_TIP } from '../tip/tipDocuments';
 import { SUBSCRIBE_TO_TOPIC, UNSUBSCRIBE_FROM_TOPIC } from '../topic/topicDocuments';
-import { mutate, RefusedError, type MutationById } from './changeRecord';
+import { mutate, RefusedError, takeBack, type MutationById } from './changeRecord';
 
 /** How a record's field shows a mark. `read` gives undefined if the field says neither on nor off. */
 type Field = { read: (value: any) => boolean | undefined; write: (isOn: boolean) => unknown };
@@ -42,11 +42,8 @@ const byTwo =
   (client, isOn, variables) =>
     mutate(client, isOn ? on : off, variables);
 
-/** Nobody can leave a topic twice: the server's "false" tells that it is done, as when the first answer got lost. */
 const sendTopic: Send = (client, isOn, variables) =>
-  byTwo(SUBSCRIBE_TO_TOPIC, UNSUBSCRIBE_FROM_TOPIC)(client, isOn, variables).catch((error) => {
-    if (isOn || !(error instanceof RefusedError)) throw error;
-  });
+  isOn ? mutate(client, SUBSCRIBE_TO_TOPIC, variables) : takeBack(client, UNSUBSCRIBE_FROM_TOPIC, variables);
 
 /** The server turns an article's bookmark over, whatever is asked. When it was not as the app thought, a second call mends it. */
 const sendArticle: Send = async (client, isOn, variables) => {
