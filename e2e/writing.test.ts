@@ -29,7 +29,7 @@ test('a parent writes a post, mentions an expert, and sends it once, though the 
   await startPost(page);
   await expect(body(page)).toHaveValue('Thank you Dr. Amara Osei! See https://example.org/mornings ');
   await preview(page).click();
-  await page.getByText('Remove preview').click();
+  await choose(page, 'Remove preview');
   await expect(preview(page)).toBeHidden();
 
   await world.control('rules', { operation: 'CreatePost', times: 1, error: 'Not now' });
