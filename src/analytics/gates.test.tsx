@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { AppServicesContainer, type AppServices } from '@/services/appServices';
 import { AppCloudConfigurations } from '@/services/configuration';
 import { settings } from '@/services/settings';
-import { FIRST_EXPERIMENTS_TIMEOUT_MS } from '@/services/statsig';
+import { FIRST_EXPERIMENTS_TIMEOUT_MS, statsig } from '@/services/statsig';
 import { analyticsActions } from '@/store/analytics/analytics';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { authActions } from '@/store/auth/auth';
@@ -67,10 +67,12 @@ function start(appScenario: AppServices['appScenario'] = 'real') {
 test('a member never gets the gates of another', async () => {
   const { gates, signIn, isReady } = start();
   signIn('ann');
+  statsig.ask({ userID: 'ann', email: 'someone@x.org' }, 'production'); // start-up met the member late
   await waitFor(() => {
     answer();
     expect(gates.current).toMatchObject({ home: true, exercises: false });
   });
+  expect(fetchMock.mock.calls.filter(([url]) => (url as string).includes('initialize'))).toHaveLength(1);
 
   signIn('bob');
   expect(isReady()).toBe(false);
