@@ -43,6 +43,7 @@ export function startAtOnce() {
   begun.catch(() => {}); // that app tells
 }
 
+/** The start that has begun already, once, or a new one. */
 export function start(scenario: AppScenario) {
   const taken = scenario === 'real' ? begun : undefined;
   begun = undefined;
