@@ -29,15 +29,16 @@ async function findFaults(page: Page) {
   );
 }
 
+const TOAST_MS = 5000; // with its way in and out
+
 /** Checks the visible page against WCAG 2.2 AA. */
 export async function checkAccessibility(page: Page, place = 'the page') {
   // @axe-core/playwright would open another page for each check.
   if (await page.evaluate(() => !('axe' in window))) await page.evaluate(axe.source);
   let found = await findFaults(page);
-  if (found.length) {
-    await page.waitForTimeout(500); // a toast that slides in may cover half of what is below
-    found = await findFaults(page);
-  }
+  // A toast may cover half of what is below it, for as long as it shows.
+  for (const start = Date.now(); found.length && Date.now() - start < TOAST_MS; found = await findFaults(page))
+    await page.waitForTimeout(500);
   expect.soft(found, `accessibility of ${place}`).toEqual([]);
 }
 

@@ -67,7 +67,7 @@ function start(appScenario: AppServices['appScenario'] = 'real') {
 test('a member never gets the gates of another', async () => {
   const { gates, signIn, isReady } = start();
   signIn('ann');
-  statsig.ask({ userID: 'ann', email: 'someone@x.org' }, 'production'); // start-up met the member late
+  void statsig.ask({ userID: 'ann', email: 'someone@x.org' }, 'production'); // start-up met the member late
   await waitFor(() => {
     answer();
     expect(gates.current).toMatchObject({ home: true, exercises: false });

@@ -49,10 +49,14 @@ type ExperimentKey = (typeof StatsigExpKeyEnum)[keyof typeof StatsigExpKeyEnum];
  * even if the values arrive late.
  */
 let isHomeSimplified: boolean | undefined;
-const readGate = (gate: Gate) => (gate === StatsigGates.SimplifiedHome ? isHomeSimplified : statsig.checkGate(gate));
+const readGate = (gate: Gate) =>
+  gate === StatsigGates.SimplifiedHome ? (isHomeSimplified ??= statsig.checkGate(gate)) : statsig.checkGate(gate);
 
 /** Which members' experiments the app takes part in. */
 export const tierOf = ({ stack }: CloudConfiguration) => (stack === 'prod' ? 'production' : 'staging');
+
+/** How much the experiments know of the member. */
+export const initedBy = ({ email }: { email: string }) => (email ? 'user_id_and_email' : 'user_id_only');
 
 /** Keeps the experiment client with the signed-in member. One place runs it, for the whole app. */
 export function useStatsig() {
@@ -76,11 +80,7 @@ export function useStatsig() {
     if (!id || email === undefined) return;
     let isCurrent = true;
     const start = isReal ? statsig.setUser({ userID: id, email }, tier) : Promise.resolve();
-    void start.then(() => {
-      if (!isCurrent) return;
-      isHomeSimplified ??= statsig.checkGate(StatsigGates.SimplifiedHome);
-      setInited(email ? 'user_id_and_email' : 'user_id_only');
-    });
+    void start.then(() => isCurrent && setInited(initedBy({ email })));
     return () => {
       isCurrent = false;
     };

@@ -36,10 +36,14 @@ beforeEach(async () => {
   await control('reset');
 });
 
-test('a member is met, with the feed on its way, before the app is drawn', async () => {
+test('a member is signed in, with what their home needs, before the app is drawn', async () => {
   await keepCredentials();
-  const { services } = await startUp('real');
+  const { services, store } = await startUp('real');
   expect(isMemberMet(services.client)).toBe(true);
+  const { auth, appLifecycle } = store.getState();
+  expect(auth.state.type).toBe('auth_state_signed_in');
+  expect(appLifecycle.isStatsigInited).toBe('user_id_and_email');
+  expect(services.client.readQuery({ query: SIMPLIFIED_FEED })).toBeTruthy();
   expect([isMemberNew(services.client), isMemberNew(services.client)]).toEqual([true, false]);
   await services.client.query({ query: SIMPLIFIED_FEED });
   const requests = await asked();

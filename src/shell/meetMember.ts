@@ -1,15 +1,20 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Store } from '@reduxjs/toolkit';
-import { tierOf } from '@/analytics/gates';
+import { initedBy, tierOf } from '@/analytics/gates';
 import { mapUser } from '@/data/user/currentUser';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { preloadSimplifiedHome } from '@/screens/home/preloadSimplifiedHome';
 import type { AppServices } from '@/services/appServices';
 import { statsig } from '@/services/statsig';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { authActions } from '@/store/auth/auth';
 import type { RootState } from '@/store/root';
 import { jwtDecode } from './graphql/token';
 
 const MEMBER_TIMEOUT_MS = 1000; // after that the splash screen waits on, and says what for
+/** How much longer the first screen waits for what it shows, so that it is drawn only once: all were asked together. */
+const HOME_TIMEOUT_MS = 100;
+const pause = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms));
 
 /** The clients whose member has been met; "new": the server has just told who they are. */
 const met = new WeakMap<ApolloClient, 'new' | 'known'>();
@@ -39,7 +44,7 @@ const readStatus = (store: Store<RootState>) =>
 
 /**
  * Finds out who uses the app before anything is drawn, so that a member comes in without the splash screen. What their
- * home needs is asked for at once, and arrives while the app draws itself.
+ * home needs is asked for at once, and arrives while the app's modules run.
  */
 export async function meetMember({ client, cloudConfiguration }: AppServices, store: Store<RootState>) {
   const meet = async () => {
@@ -47,17 +52,20 @@ export async function meetMember({ client, cloudConfiguration }: AppServices, st
     if (!('credentials' in status)) return;
     const stored = client.readQuery({ query: USER_DATA_QUERY });
     const answer = stored ? { data: stored } : client.query({ query: USER_DATA_QUERY });
-    void preloadSimplifiedHome(client, store.getState());
+    const feed = preloadSimplifiedHome(client, store.getState());
     const tier = tierOf(cloudConfiguration);
     const { sub, email } = jwtDecode(status.credentials.idToken) ?? {};
-    if (sub) statsig.ask({ userID: sub, email }, tier); // the identity provider's id is the member's
+    if (sub) void statsig.ask({ userID: sub, email }, tier); // the identity provider's id is the member's
 
     const user = mapUser(await answer);
     if (!user?.is_onboarding_complete) return;
-    statsig.ask({ userID: user.id, email: user.email }, tier);
+    const home = Promise.all([feed, statsig.ask({ userID: user.id, email: user.email }, tier)]);
+    const isHomeReady = !stored && (await Promise.race([home, pause(HOME_TIMEOUT_MS)]));
+    if (!('credentials' in store.getState().auth.state)) return; // signed out meanwhile
+    store.dispatch(authActions.setSignedInUserId(user.id));
+    if (isHomeReady) store.dispatch(appLifecycleActions.setStatsigInited(initedBy(user)));
     return stored ? 'known' : 'new';
   };
-  const timeout = new Promise<undefined>((resolve) => setTimeout(resolve, MEMBER_TIMEOUT_MS));
-  const member = await Promise.race([meet().catch(() => undefined), timeout]);
+  const member = await Promise.race([meet().catch(() => undefined), pause(MEMBER_TIMEOUT_MS)]);
   if (member) met.set(client, member);
 }

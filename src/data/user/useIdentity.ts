@@ -22,6 +22,7 @@ export function useIdentity(user: Identity | undefined, error: { message: string
   const { datadog, iterable } = useAppServices();
   const isTester = useASelector((state) => state.persisted.userIsATester);
   const hasCredentials = useASelector(({ auth }) => 'credentials' in auth.state);
+  const signedInUserId = useASelector(({ auth }) => auth.signedInUserId);
   const setUserIsATester = usePersistedAction('setUserIsATester');
   const setSignedInUserId = useAuthAction('setSignedInUserId');
   const setEmail = useAnalyticsAction('setEmail');
@@ -36,8 +37,8 @@ export function useIdentity(user: Identity | undefined, error: { message: string
   // First of all, since the messaging platform ignores calls without a user id.
   const userId = user?.id;
   useEffect(() => {
-    if (userId && hasCredentials) setSignedInUserId(userId);
-  }, [userId, hasCredentials, setSignedInUserId]);
+    if (userId && hasCredentials && userId !== signedInUserId) setSignedInUserId(userId);
+  }, [userId, hasCredentials, signedInUserId, setSignedInUserId]);
 
   const tell = useEffectEvent(() => {
     const email = user?.email;

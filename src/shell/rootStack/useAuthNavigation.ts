@@ -26,7 +26,7 @@ export function screenForAuth(status: AuthStatus, user?: Pick<CurrentUser, 'is_o
 /** A member whom start-up has met needs no splash screen. */
 export function useFirstRoute() {
   const client = useApolloClient();
-  const isSignedIn = useStore<RootState>().getState().auth.state.type === 'auth_state_has_credentials';
+  const isSignedIn = useStore<RootState>().getState().auth.state.type === 'auth_state_signed_in';
   const [name] = useState(isSignedIn && isMemberMet(client) ? homes.app : RootSNEnum.SplashScreen);
   return name;
 }

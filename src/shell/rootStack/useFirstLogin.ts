@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAuthUser } from '@/data/user/currentUser';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { showAlert } from '@/platform/alert';
-import { statsig } from '@/services/statsig';
 import { useAuthAction } from '@/store/auth/auth';
 import { useASelector } from '@/store/useASelector';
 import { isMemberNew } from '../meetMember';
@@ -37,7 +36,6 @@ export function useFirstLogin() {
   const fetchUser = useEffectEvent(() => refetch().catch(() => {}));
   useEffect(() => {
     if (!isMissing) return;
-    statsig.prepare().catch(() => {}); // tried again when it is needed
     let isOver = false;
     const load = async () => {
       const start = Date.now();
