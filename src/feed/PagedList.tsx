@@ -76,7 +76,8 @@ export function PagedList<Row>({
   return (
     <QuietContext value>
       <Rows
-        drawDistance={isShown ? DRAWN_AHEAD : 0} // what can't be seen yet waits until the rest shows
+        // What can't be seen yet waits until the rest shows. The list would fill up the room above its first row below.
+        drawDistance={isShown ? DRAWN_AHEAD : -barHeight / 2}
         overrideProps={FIRST_DRAWING}
         onLoad={() => afterInteractions(() => startTransition(() => setIsShown(true)))}
         maxItemsInRecyclePool={3} // the last rows to leave, for those who turn back: no other row is reused

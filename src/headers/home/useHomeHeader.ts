@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { useUser } from '@/data/user/currentUser';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
+import { barHeight, useBarTop } from '../Padding';
 import { useStickyNavbar } from '../useStickyNavbar';
 import { HomeFeedTabs, tabIndexMap } from './homeFeedTabs';
+import { homeHeights } from './HomeHeader';
 
 const MAX_BADGE_COUNT = 100;
 
@@ -31,5 +33,8 @@ export function useHomeHeader(withTabs: boolean, setIndex?: (index: number) => v
     onRightEndPress: onSearchIconPressed,
     ...(withTabs && { selectedTab, onTabPress }),
   });
+  // Sooner than the bar can tell it: the list would first draw more rows than there is room for.
+  const height = useBarTop() + homeHeights.atTop + homeHeights.wave;
+  barHeight.useTell(withTabs ? { height } : {});
   return selectedTab;
 }
