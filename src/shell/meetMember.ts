@@ -1,4 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, NormalizedCacheObject } from '@apollo/client';
 import type { Store } from '@reduxjs/toolkit';
 import { initedBy, tierOf } from '@/analytics/gates';
 import { mapUser } from '@/data/user/currentUser';
@@ -50,8 +50,8 @@ export async function meetMember({ client, cloudConfiguration }: AppServices, st
   const meet = async () => {
     const status = await readStatus(store);
     if (!('credentials' in status)) return;
-    const stored = client.readQuery({ query: USER_DATA_QUERY });
-    const answer = stored ? { data: stored } : client.query({ query: USER_DATA_QUERY });
+    const isStored = !!(client.extract() as NormalizedCacheObject).ROOT_QUERY?.currentUser; // by the last run
+    const answer = client.query({ query: USER_DATA_QUERY });
     const feed = preloadSimplifiedHome(client, store.getState());
     const tier = tierOf(cloudConfiguration);
     const { sub, email } = jwtDecode(status.credentials.idToken) ?? {};
@@ -60,11 +60,11 @@ export async function meetMember({ client, cloudConfiguration }: AppServices, st
     const user = mapUser(await answer);
     if (!user?.is_onboarding_complete) return;
     const home = Promise.all([feed, statsig.ask({ userID: user.id, email: user.email }, tier)]);
-    const isHomeReady = !stored && (await Promise.race([home, pause(HOME_TIMEOUT_MS)]));
+    const isHomeReady = !isStored && (await Promise.race([home, pause(HOME_TIMEOUT_MS)]));
     if (!('credentials' in store.getState().auth.state)) return; // signed out meanwhile
     store.dispatch(authActions.setSignedInUserId(user.id));
     if (isHomeReady) store.dispatch(appLifecycleActions.setStatsigInited(initedBy(user)));
-    return stored ? 'known' : 'new';
+    return isStored ? 'known' : 'new';
   };
   const member = await Promise.race([meet().catch(() => undefined), pause(MEMBER_TIMEOUT_MS)]);
   if (member) met.set(client, member);
