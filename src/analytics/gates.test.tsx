@@ -67,7 +67,10 @@ function start(appScenario: AppServices['appScenario'] = 'real') {
 test('a member never gets the gates of another', async () => {
   const { gates, signIn, isReady } = start();
   signIn('ann');
-  void statsig.ask({ userID: 'ann', email: 'someone@x.org' }, 'production'); // start-up met the member late
+  const hasCome = jest.fn();
+  void statsig.ask({ userID: 'ann', email: 'someone@x.org' }, 'production').then(hasCome); // start-up met the member late
+  await act(async () => {});
+  expect(hasCome).not.toHaveBeenCalled();
   await waitFor(() => {
     answer();
     expect(gates.current).toMatchObject({ home: true, exercises: false });
