@@ -9,7 +9,7 @@ test('an outdated app asks once in each run to be updated, and can be told no', 
   });
 
   await world.enterAs('maya');
-  await expect(prompt).toBeVisible();
+  await expect(prompt).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Update now' })).toBeFocused();
   await page.keyboard.press('Escape');
