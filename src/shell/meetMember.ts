@@ -47,6 +47,7 @@ const readStatus = (store: Store<RootState>) =>
  * home needs is asked for at once, and arrives while the app's modules run.
  */
 export async function meetMember({ client, cloudConfiguration }: AppServices, store: Store<RootState>) {
+  let isLate = false; // the splash screen has taken over
   const meet = async () => {
     const status = await readStatus(store);
     if (!('credentials' in status)) return;
@@ -61,11 +62,12 @@ export async function meetMember({ client, cloudConfiguration }: AppServices, st
     if (!user?.is_onboarding_complete) return;
     const home = Promise.all([feed, statsig.ask({ userID: user.id, email: user.email }, tier)]);
     const isHomeReady = !isStored && (await Promise.race([home, pause(HOME_TIMEOUT_MS)]));
-    if (!('credentials' in store.getState().auth.state)) return; // signed out meanwhile
+    if (isLate || !('credentials' in store.getState().auth.state)) return;
     store.dispatch(authActions.setSignedInUserId(user.id));
     if (isHomeReady) store.dispatch(appLifecycleActions.setStatsigInited(initedBy(user)));
     return isStored ? 'known' : 'new';
   };
   const member = await Promise.race([meet().catch(() => undefined), pause(MEMBER_TIMEOUT_MS)]);
+  isLate = true;
   if (member) met.set(client, member);
 }
