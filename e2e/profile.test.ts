@@ -61,7 +61,7 @@ test('the goodbye comes once the server has the request to delete the account', 
   }
   const ask = async () => {
     await button('Delete account').click();
-    await button('Delete my account').click();
+    await choose(page, 'Delete my account');
   };
   await world.control('rules', {
     operation: 'DeleteAccount',
