@@ -76,7 +76,8 @@ export function PagedList<Row>({
   return (
     <QuietContext value>
       <Rows
-        // What can't be seen yet waits until the rest shows. The list would fill up the room above its first row below.
+        // What can't be seen yet waits until the rest shows. Of itself the list would draw further ahead by the room that
+        // the bar takes above the first row. It doubles this distance, so half of that room is taken off.
         drawDistance={isShown ? DRAWN_AHEAD : -barHeight / 2}
         overrideProps={FIRST_DRAWING}
         onLoad={() => afterInteractions(() => startTransition(() => setIsShown(true)))}
