@@ -60,6 +60,6 @@ test('the link of a comment leads to its poll, where a member votes and reacts',
   await expect(page.getByText('35 votes')).toBeVisible();
 
   await page.getByRole('button', { name: 'Like' }).click();
-  await page.getByRole('button', { name: 'Heart', exact: true }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Heart', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Like, Heart' })).toBeVisible();
 });
