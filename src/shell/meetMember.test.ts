@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
+import { firstFeedOf } from '@/data/feed/firstFeed';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { secureStorage, storeCredentials } from '@/services/credentials';
 import type { AuthCredentials } from '@/services/types';
@@ -27,7 +27,8 @@ const asked = async (): Promise<string[]> =>
 
 async function keepCredentials(change: Partial<AuthCredentials> = {}) {
   const token = await post('/oauth/token', { username: 'maya@example.org', password: 'Joriva-2026!' });
-  const credentials = { accessToken: token.access_token, refreshToken: token.refresh_token, ...change };
+  const { access_token: accessToken, id_token: idToken, refresh_token: refreshToken } = token;
+  const credentials = { accessToken, idToken, refreshToken, ...change };
   await storeCredentials(secureStorage, credentials as AuthCredentials);
 }
 
@@ -43,9 +44,8 @@ test('a member is signed in, with what their home needs, before the app is drawn
   const { auth, appLifecycle } = store.getState();
   expect(auth.state.type).toBe('auth_state_signed_in');
   expect(appLifecycle.isStatsigInited).toBe('user_id_and_email');
-  expect(services.client.readQuery({ query: SIMPLIFIED_FEED })).toBeTruthy();
+  expect(firstFeedOf(services.client, 'maya')?.data).toBeTruthy();
   expect([isMemberNew(services.client), isMemberNew(services.client)]).toEqual([true, false]);
-  await services.client.query({ query: SIMPLIFIED_FEED });
   const requests = await asked();
   expect(requests.filter((name) => /CurrentUser|simplified-feed/.test(name))).toHaveLength(2);
 });

@@ -53,10 +53,10 @@ export async function meetMember({ client, cloudConfiguration }: AppServices, st
     if (!('credentials' in status)) return;
     const isStored = !!(client.extract() as NormalizedCacheObject).ROOT_QUERY?.currentUser; // by the last run
     const answer = client.query({ query: USER_DATA_QUERY });
-    const feed = preloadSimplifiedHome(client, store.getState());
     const tier = tierOf(cloudConfiguration);
-    const { sub, email } = jwtDecode(status.credentials.idToken) ?? {};
-    if (sub) void statsig.ask({ userID: sub, email }, tier); // the identity provider's id is the member's
+    const { sub, email } = jwtDecode(status.credentials.idToken) ?? {}; // the identity provider's id is the member's
+    const feed = sub && preloadSimplifiedHome(client, sub, store.getState());
+    if (sub) void statsig.ask({ userID: sub, email }, tier);
 
     const user = mapUser(await answer);
     if (!user?.is_onboarding_complete) return;

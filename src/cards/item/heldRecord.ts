@@ -1,5 +1,6 @@
 import { useFragment } from '@apollo/client/react';
 import { useMemo } from 'react';
+import { isDeepEqual } from '@/base/isDeepEqual';
 import { optional } from '@/base/mapper';
 import type { SimplifiedComment } from '@/data/comment/commentMapper';
 import type { SimplifiedPost } from '@/data/post/postMapper';
@@ -18,7 +19,10 @@ export function useHeldRecord<Item extends ContentItem>(item: Item, isNeeded = t
 /** The post as it is in the cache, so that all its cards agree; the given one if the cache lacks some fields. */
 export function useOnUpdatePost(post: SimplifiedPost): SimplifiedPost {
   const { held } = useHeldRecord(post);
-  return useMemo(() => (held ? { ...post, ...held, intro_tags: post.intro_tags } : post), [held, post]);
+  return useMemo(() => {
+    const current = { ...post, ...held, intro_tags: post.intro_tags };
+    return isDeepEqual(current, post) ? post : current;
+  }, [held, post]);
 }
 
 export const useOnUpdateComment = (comment: SimplifiedComment): SimplifiedComment =>

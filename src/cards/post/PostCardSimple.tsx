@@ -28,7 +28,7 @@ export const PostCardSimple = memo(function PostCardSimple({ post, ...props }: P
 }, isDeepEqual);
 
 /** `post` is the cached one. */
-function CurrentCard({ post, createdBy, isSimplifiedHomeEnabled }: Props) {
+const CurrentCard = memo(function CurrentCard({ post, createdBy, isSimplifiedHomeEnabled }: Props) {
   const { onCardPress } = useOnReply(post);
   const hasExpert = post.has_expert_engagement;
   const others = isSimplifiedHomeEnabled && hasExpert ? post.experts_commented : undefined;
@@ -57,7 +57,7 @@ function CurrentCard({ post, createdBy, isSimplifiedHomeEnabled }: Props) {
       />
     </Touchable>
   );
-}
+});
 
 type LoadingProps = Omit<Props, 'createdBy'>;
 

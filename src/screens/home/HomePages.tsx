@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef, useState, type RefObject } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ListReading } from '@/data/query/usePagedList';
 import type { SharedFeedItem } from '@/feed/feedItems';
@@ -7,15 +7,29 @@ import { SharedFeedList } from '@/feed/SharedFeedList';
 import { useScrollToBottom } from '@/feed/useScrollToBottom';
 import { useHomeHeader } from '@/headers/home/useHomeHeader';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
 export type HomePage = { feed: SharedFeedItem[]; list?: ListReading };
+/** Shown until the page itself is read, which waits until this `isOver`. */
+export type FirstPage = { page: HomePage; isOver: boolean };
+
+type UseFirst = () => FirstPage | undefined;
+const useNone: UseFirst = () => undefined;
+
+type PagesProps = {
+  pages: (() => HomePage)[];
+  /** For the first of `pages`. */
+  useFirst?: UseFirst;
+};
 
 /** The feeds of the home screen, in the order of its tabs. Each loads when it is first opened. */
-export function HomePages({ pages }: { pages: (() => HomePage)[] }) {
+export function HomePages({ pages, useFirst }: PagesProps) {
   const [selected, setSelected] = useState(0);
   const [opened, setOpened] = useState([selected]);
   const scrolling = useStickyDidScroll({ title: '' });
   const toTopRef = useRef(() => {});
+  const reportFullyDrawn = useLifecycleAction('reportFullyDrawn');
+  useEffect(() => reportFullyDrawn(), [reportFullyDrawn]);
   useHomeHeader(true, (index) => {
     if (index === selected) return;
     toTopRef.current(); // scrolling up also brings back the whole bar for the next feed
@@ -26,7 +40,13 @@ export function HomePages({ pages }: { pages: (() => HomePage)[] }) {
     (usePage, index) =>
       opened.includes(index) && (
         <View key={index} style={index === selected ? styles.page : styles.away}>
-          <HomeFeedTab usePage={usePage} isShown={index === selected} scrolling={scrolling} toTopRef={toTopRef} />
+          <HomeFeedTab
+            usePage={usePage}
+            useFirst={index === 0 ? useFirst : undefined}
+            isShown={index === selected}
+            scrolling={scrolling}
+            toTopRef={toTopRef}
+          />
         </View>
       ),
   );
@@ -34,29 +54,48 @@ export function HomePages({ pages }: { pages: (() => HomePage)[] }) {
 
 type Props = {
   usePage: () => HomePage;
+  useFirst?: UseFirst;
   isShown: boolean;
   scrolling: ReturnType<typeof useStickyDidScroll>;
   /** Scrolls the visible feed to its top. */
   toTopRef: RefObject<() => void>;
 };
 
-function HomeFeedTab({ usePage, isShown, scrolling, toTopRef }: Props) {
-  const { feed, list } = usePage();
+type ReaderProps = { usePage: () => HomePage; onRead: (page: HomePage) => void };
+
+/** Draws nothing. Separate, so that a page can be shown before its hooks run. */
+function PageReader({ usePage, onRead }: ReaderProps) {
+  const page = usePage();
+  useLayoutEffect(() => onRead(page));
+  return null;
+}
+
+function HomeFeedTab({ usePage, useFirst = useNone, isShown, scrolling, toTopRef }: Props) {
+  const first = useFirst();
+  const [read, setRead] = useState<HomePage>();
+  const page = read ?? first?.page;
+  // Always the same element, or each drawing here would make it read, and so draw, again. `memo` would do as well, but
+  // in it React 19.2 never renews the functions of `useEffectEvent`.
+  const reader = useMemo(() => <PageReader usePage={usePage} onRead={setRead} />, [usePage]);
   const { yRef, ...onScroll } = scrolling;
-  const { ref } = useScrollToBottom(!!list?.isRefreshing, feed.length, yRef);
+  const { ref } = useScrollToBottom(!!page?.list?.isRefreshing, page?.feed.length ?? 0, yRef);
   useScrollToTop(ref);
   useEffect(() => {
     if (isShown) toTopRef.current = () => ref.current?.scrollToOffset({ offset: 0, animated: false });
   }, [ref, isShown, toTopRef]);
   return (
-    <SharedFeedList
-      {...onScroll}
-      ref={ref}
-      feed={feed}
-      list={list}
-      isHidden={!isShown}
-      feedListBackgroundColor="colorBackgroundPagePeachTint"
-    />
+    <>
+      {first?.isOver !== false && reader}
+      {page && (
+        <SharedFeedList
+          {...onScroll}
+          {...page}
+          ref={ref}
+          isHidden={!isShown}
+          feedListBackgroundColor="colorBackgroundPagePeachTint"
+        />
+      )}
+    </>
   );
 }
 

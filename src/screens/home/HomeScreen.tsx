@@ -14,6 +14,7 @@ import { useNewHomeFeed } from './new/NewHomeHooks';
 import { newHomeTabs } from './new/newHomeTabs';
 import { preloadSimplifiedHome } from './preloadSimplifiedHome';
 import { useSimplifiedHomeFeed } from './SimplifiedHomeHooks';
+import { useFirstPage } from './useFirstPage';
 
 /** The experiments decide which feed it shows, so it waits for them. */
 export function HomeScreen() {
@@ -23,13 +24,16 @@ export function HomeScreen() {
   useBlockingSpinner(!isReady, 'wait for statsig');
   const client = useApolloClient();
   const store = useStore<RootState>();
-  useEffect(() => void preloadSimplifiedHome(client, store.getState()), [client, store]);
+  const userId = user?.id;
+  useEffect(() => {
+    if (userId && !isReady) void preloadSimplifiedHome(client, userId, store.getState());
+  }, [client, store, userId, isReady]);
   if (!user || !isReady) return <InlineSpinner show debugName="no current user" />;
   return isSimplified ? <HomeScreenSimplified /> : <HomeScreenNew />;
 }
 
 const simplifiedPages = [useSimplifiedHomeFeed, ...newHomeTabs];
-export const HomeScreenSimplified = () => <HomePages pages={simplifiedPages} />;
+export const HomeScreenSimplified = () => <HomePages pages={simplifiedPages} useFirst={useFirstPage} />;
 
 const newPages = [useNewHomeFeed, ...newHomeTabs];
 function HomeScreenNew() {

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { getArrayWithNoDevReasons } from '@/base/devReasons';
 import { cleanArray } from '@/base/mapper';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
@@ -11,7 +12,7 @@ import {
 import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
 import { useWatchPage } from '@/data/query/useQueryCare';
 import type { SimplifiedFeedQuery } from '@/data/types';
-import { feedMapper, feedOrError } from '@/feed/feedMapper';
+import { feedMapper, feedOrError, type FeedSection } from '@/feed/feedMapper';
 import { loadingItem, mapperSections } from './simplifiedSections';
 import { useFurtherEntries, type PagedSection } from './useFurtherEntries';
 import { useStartUpTasks } from './useStartUpTasks';
@@ -39,6 +40,21 @@ function usePagedSection(name: PagedSection, sections: HomeSection[], data: Simp
   return { items, drop };
 }
 
+/** In their order on the page. */
+const sectionNames: SectionName[] = ['EXPERT', 'COMMUNITY', 'RESOURCES', 'TIPS', 'INTRODUCTION'];
+
+const makeFeed = (sections: FeedSection, error?: unknown) =>
+  feedMapper([feedOrError('new_home_feed_error', sections, error)], 'primary', { offset: 1, noDividers: true });
+
+const NOTHING_LOADS = { load: () => {}, busy: false, isOver: false };
+
+/** The feed while it loads, and while nothing can be added to it yet. */
+export function mapFirstFeed(data: SimplifiedFeedQuery | undefined) {
+  if (!data) return makeFeed([loadingItem]);
+  const sections = getArrayWithNoDevReasons(mapperSimplified({ data }));
+  return makeFeed(sectionNames.map((name) => mapperSections(name, join(sections, name), NOTHING_LOADS)));
+}
+
 /** The feed for most members. It has five sections, most of which can load more. */
 export function useSimplifiedHomeFeed() {
   const {
@@ -58,8 +74,7 @@ export function useSimplifiedHomeFeed() {
   const isFirstLoad = loading && !data;
   const homeFeed = useMemo(() => {
     const sectionItems = [experts.items, community.items, resources.items, tips, introductions.items];
-    const section = feedOrError('new_home_feed_error', isFirstLoad ? [loadingItem] : sectionItems, error);
-    return feedMapper([section], 'primary', { offset: 1, noDividers: true });
+    return makeFeed(isFirstLoad ? [loadingItem] : sectionItems, error);
   }, [isFirstLoad, error, experts.items, community.items, resources.items, tips, introductions.items]);
 
   const watchPage = useWatchPage();

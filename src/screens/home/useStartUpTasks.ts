@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useBlockingSpinner } from '@/design/spinner/useSpinner';
 import { useAppVersion } from '@/navigation/prompts';
-import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
 /** What has to wait for the member's first feed. `loading`: whether that still loads. */
 export function useStartUpTasks(loading: boolean) {
@@ -9,7 +8,4 @@ export function useStartUpTasks(loading: boolean) {
   if (!loading && !hasLoaded) setHasLoaded(true);
   useAppVersion(loading);
   useBlockingSpinner(!hasLoaded, 'new home hooks');
-
-  const reportFullyDrawn = useLifecycleAction('reportFullyDrawn');
-  useEffect(() => reportFullyDrawn(), [reportFullyDrawn]);
 }

@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import type { Store } from '@reduxjs/toolkit';
 import { from, switchMap } from 'rxjs';
 import { marksLink } from '@/data/change/marksLink';
+import { firstFeedLink } from '@/data/feed/firstFeed';
 import type { AppServices } from '@/services/appServices';
 import { restLink, restTypes } from '@/services/graphql/rest-link';
 import { uploadLink } from '@/services/graphql/upload-link';
@@ -33,6 +34,7 @@ export async function configureGraphQLClient(scenario: AppScenario, services: Ap
   }
   client.setLink(
     ApolloLink.from([
+      firstFeedLink,
       errorLink(store),
       marksLink(store),
       timeoutLink,

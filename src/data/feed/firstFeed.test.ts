@@ -1,0 +1,36 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { defer } from 'rxjs';
+import { SIMPLIFIED_FEED } from './feedDocuments';
+import { askFirstFeed, firstFeedLink, firstFeedOf, handOver } from './firstFeed';
+
+const feed = { simplifiedFeed: { __typename: 'SimplifiedFeed', sections: [] } };
+
+function start(answer: () => Promise<ApolloLink.Result>) {
+  const asked = jest.fn(answer);
+  const link = ApolloLink.from([firstFeedLink, new ApolloLink(() => defer(asked))]);
+  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  return { asked, client, query: () => client.query({ query: SIMPLIFIED_FEED }) };
+}
+
+test('the feed is asked for once, and is there only for the member whose it is', async () => {
+  const { asked, client, query } = start(async () => ({ data: feed }));
+  await Promise.all([askFirstFeed(client, 'maya'), askFirstFeed(client, 'maya')]);
+  expect(firstFeedOf(client, 'sam')).toBeUndefined();
+  handOver(client, firstFeedOf(client, 'maya')!);
+  expect(firstFeedOf(client, 'maya')).toBeUndefined();
+  expect((await query()).data).toEqual(feed);
+  await askFirstFeed(client, 'maya');
+  expect(asked).toHaveBeenCalledTimes(1);
+});
+
+test('a failure that the screen has waited for is that of its own query; the next one asks again', async () => {
+  const { asked, client, query } = start(async () => ({ data: feed }));
+  asked.mockRejectedValueOnce(new Error('Out of order'));
+  const asking = askFirstFeed(client, 'maya');
+  const held = firstFeedOf(client, 'maya')!;
+  await asking;
+  handOver(client, held);
+  await expect(query()).rejects.toThrow('Out of order');
+  expect(asked).toHaveBeenCalledTimes(1);
+  expect((await query()).data).toEqual(feed);
+});

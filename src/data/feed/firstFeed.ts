@@ -1,0 +1,49 @@
+import { ApolloLink, type ApolloClient, type NormalizedCacheObject } from '@apollo/client';
+import { firstValueFrom, from } from 'rxjs';
+import type { SimplifiedFeedQuery } from '../types';
+import { SIMPLIFIED_FEED } from './feedDocuments';
+
+/** `data`: undefined until the answer is there. */
+export type FirstFeed = { userId: string; answer: Promise<SimplifiedFeedQuery>; data?: SimplifiedFeedQuery };
+
+const feeds = new WeakMap<ApolloClient, FirstFeed>();
+const failures = new WeakMap<ApolloClient, Promise<never>>();
+
+/** The feed that was asked for before the home screen was there. */
+export const firstFeedOf = (client: ApolloClient, userId?: string) => {
+  const feed = feeds.get(client);
+  return feed?.userId === userId ? feed : undefined;
+};
+
+/**
+ * Asks for the feed before the home screen is there. The answer goes past the client, which would take longer to store
+ * it and to read it again than the screen takes to draw it.
+ */
+export async function askFirstFeed(client: ApolloClient, userId: string) {
+  const isStored = !!(client.extract() as NormalizedCacheObject).ROOT_QUERY?.simplifiedFeed;
+  if (isStored || firstFeedOf(client, userId)) return;
+  const ask = async () => {
+    const { data } = await firstValueFrom(ApolloLink.execute(client.link, { query: SIMPLIFIED_FEED }, { client }));
+    return (feed.data = data as SimplifiedFeedQuery);
+  };
+  const feed: FirstFeed = { userId, answer: ask() };
+  feeds.set(client, feed);
+  await feed.answer.catch(() => {
+    if (feeds.get(client) === feed) feeds.delete(client); // a screen that comes later asks again
+  });
+}
+
+/** Hands the feed, or the reason why there is none, over to the queries of the home screen. */
+export function handOver(client: ApolloClient, { answer, data }: FirstFeed) {
+  feeds.delete(client);
+  if (data) client.writeQuery({ query: SIMPLIFIED_FEED, data });
+  else failures.set(client, answer as Promise<never>);
+}
+
+/** Lets the next query for the feed fail as the first one did. Asking again could take another half minute. */
+export const firstFeedLink = new ApolloLink((operation, forward) => {
+  const failure = operation.operationName === 'SimplifiedFeed' && failures.get(operation.client);
+  if (!failure) return forward(operation);
+  failures.delete(operation.client);
+  return from(failure);
+});
