@@ -3,6 +3,8 @@ import { defer } from 'rxjs';
 import { SIMPLIFIED_FEED } from './feedDocuments';
 import { askFirstFeed, firstFeedLink, firstFeedOf, handOver } from './firstFeed';
 
+jest.useFakeTimers();
+
 const feed = { simplifiedFeed: { __typename: 'SimplifiedFeed', sections: [] } };
 
 function start(answer: () => Promise<ApolloLink.Result>) {
@@ -33,4 +35,13 @@ test('a failure that the screen has waited for is that of its own query; the nex
   await expect(query()).rejects.toThrow('Out of order');
   expect(asked).toHaveBeenCalledTimes(1);
   expect((await query()).data).toEqual(feed);
+});
+
+test('a home that opens much later asks afresh: the member may have changed posts since', async () => {
+  const { asked, client, query } = start(async () => ({ data: feed }));
+  await askFirstFeed(client, 'maya');
+  jest.advanceTimersByTime(60_000);
+  expect(firstFeedOf(client, 'maya')).toBeUndefined();
+  await query();
+  expect(asked).toHaveBeenCalledTimes(2);
 });

@@ -3,6 +3,9 @@ import { firstValueFrom, from } from 'rxjs';
 import type { SimplifiedFeedQuery } from '../types';
 import { SIMPLIFIED_FEED } from './feedDocuments';
 
+/** A home that opens later asks afresh: this feed would undo what the member has changed since. */
+const HELD_MS = 5000;
+
 /** `data`: undefined until the answer is there. */
 export type FirstFeed = { userId: string; answer: Promise<SimplifiedFeedQuery>; data?: SimplifiedFeedQuery };
 
@@ -28,9 +31,10 @@ export async function askFirstFeed(client: ApolloClient, userId: string) {
   };
   const feed: FirstFeed = { userId, answer: ask() };
   feeds.set(client, feed);
-  await feed.answer.catch(() => {
-    if (feeds.get(client) === feed) feeds.delete(client); // a screen that comes later asks again
-  });
+  const drop = () => {
+    if (feeds.get(client) === feed) feeds.delete(client);
+  };
+  await feed.answer.then(() => void setTimeout(drop, HELD_MS), drop);
 }
 
 /** Hands the feed, or the reason why there is none, over to the queries of the home screen. */
