@@ -1,7 +1,7 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
 import { defer } from 'rxjs';
 import { SIMPLIFIED_FEED } from './feedDocuments';
-import { askFirstFeed, firstFeedLink, firstFeedOf, handOver } from './firstFeed';
+import { askFirstFeed, endInTime, firstFeedLink, firstFeedOf, handOver } from './firstFeed';
 
 jest.useFakeTimers();
 
@@ -44,4 +44,15 @@ test('a home that opens much later asks afresh: the member may have changed post
   expect(firstFeedOf(client, 'maya')).toBeUndefined();
   await query();
   expect(asked).toHaveBeenCalledTimes(2);
+});
+
+test('the feed is handed over once, before a later answer is stored', async () => {
+  const { client } = start(async () => ({ data: { name: 'new' } }));
+  const query = gql('{ name }');
+  const end = jest.fn(() => void client.writeQuery({ query, data: { name: 'old' } }));
+  endInTime(client, end);
+  await client.query({ query });
+  jest.runAllTimers();
+  expect(end).toHaveBeenCalledTimes(1);
+  expect(client.readQuery({ query })).toEqual({ name: 'new' });
 });

@@ -1,5 +1,6 @@
 import { ApolloLink, type ApolloClient, type NormalizedCacheObject } from '@apollo/client';
-import { firstValueFrom, from } from 'rxjs';
+import { firstValueFrom, from, tap } from 'rxjs';
+import { afterInteractions } from '@/platform/afterInteractions';
 import type { SimplifiedFeedQuery } from '../types';
 import { SIMPLIFIED_FEED } from './feedDocuments';
 
@@ -11,6 +12,7 @@ export type FirstFeed = { userId: string; answer: Promise<SimplifiedFeedQuery>; 
 
 const feeds = new WeakMap<ApolloClient, FirstFeed>();
 const failures = new WeakMap<ApolloClient, Promise<never>>();
+const handOvers = new WeakMap<ApolloClient, () => void>();
 
 /** The feed that was asked for before the home screen was there. */
 export const firstFeedOf = (client: ApolloClient, userId?: string) => {
@@ -44,10 +46,29 @@ export function handOver(client: ApolloClient, { answer, data }: FirstFeed) {
   else failures.set(client, answer as Promise<never>);
 }
 
-/** Lets the next query for the feed fail as the first one did. Asking again could take another half minute. */
+/** Calls `end`, which hands the feed over, when the app is idle, but before the next answer. Returns how to cancel it. */
+export function endInTime(client: ApolloClient, end: () => void) {
+  const cancel = () => {
+    stopWaiting();
+    handOvers.delete(client);
+  };
+  const run = () => {
+    cancel();
+    end();
+  };
+  const stopWaiting = afterInteractions(run);
+  handOvers.set(client, run);
+  return cancel;
+}
+
+/**
+ * - Has the feed handed over before a later answer is stored: it would overwrite what that one brings.
+ * - Lets the next query for the feed fail as the first one did. Asking again could take another half minute.
+ */
 export const firstFeedLink = new ApolloLink((operation, forward) => {
-  const failure = operation.operationName === 'SimplifiedFeed' && failures.get(operation.client);
-  if (!failure) return forward(operation);
-  failures.delete(operation.client);
+  const { client, operationName } = operation;
+  const failure = operationName === 'SimplifiedFeed' && failures.get(client);
+  if (!failure) return forward(operation).pipe(tap(() => handOvers.get(client)?.()));
+  failures.delete(client);
   return from(failure);
 });

@@ -1,8 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useMemo, useState } from 'react';
-import { firstFeedOf, handOver } from '@/data/feed/firstFeed';
+import { endInTime, firstFeedOf, handOver } from '@/data/feed/firstFeed';
 import { useBlockingSpinner } from '@/design/spinner/useSpinner';
-import { afterInteractions } from '@/platform/afterInteractions';
 import { useASelector } from '@/store/useASelector';
 import type { FirstPage } from './HomePages';
 import { mapFirstFeed } from './SimplifiedHomeHooks';
@@ -22,7 +21,7 @@ export function useFirstPage(): FirstPage | undefined {
       handOver(client, feed);
       setIsOver(true);
     };
-    if (data) return afterInteractions(end);
+    if (data) return endInTime(client, end);
     let isAway = false;
     feed.answer.then(
       (answer) => isAway || setData(answer),
