@@ -65,5 +65,7 @@ test.each([
     'Content-Type': 'application/json',
   });
   expect(JSON.stringify(await answer.json())).toContain(message);
+  if (!path.startsWith('/control/'))
+    expect((await steer('requests')).at(-1)).toMatchObject({ path, status: answer.status });
   expect((await read(one)).data.post.id).toBe('p-tied-shoes');
 });

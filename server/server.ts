@@ -38,7 +38,16 @@ function operationOf(call: Call): { operation?: string; variables?: unknown } {
 /** Query and body of a REST call to the exercises' service. */
 function restOf(call: Call) {
   if (!call.path.startsWith(EXERCISES)) return {};
-  return { query: Object.fromEntries(call.query), body: call.body.length ? jsonOf(call) : undefined };
+  return { query: Object.fromEntries(call.query), body: readBody(call) };
+}
+
+function readBody(call: Call): unknown {
+  if (!call.body.length) return undefined;
+  try {
+    return jsonOf(call);
+  } catch {
+    return textOf(call); // the service refuses it
+  }
 }
 
 /** The app signs out on these messages. GraphQL errors have status 200. */
@@ -61,6 +70,8 @@ async function communityAnswer(call: Call): Promise<Answer | undefined> {
 
 async function trueAnswer(call: Call): Promise<Answer | undefined> {
   const { method, path, world } = call;
+  if (call.body.length > (isUpload(call) ? MAX_BYTES.upload : MAX_BYTES.text))
+    return { status: 413, body: { message: 'The request is too large.' } };
   const service = identity[`${method} ${path}`] ?? analytics[`${method} ${path}`];
   if (path === '/generate_204') return { status: 204, body: '' };
   return (
@@ -84,6 +95,13 @@ async function faultyAnswer(rule: Rule, call: Call): Promise<Answer | undefined>
   return rule.set && answer ? { ...answer, body: change(text(answer.body), rule.set) } : answer;
 }
 
+function refuse(error: unknown): Answer {
+  if (error instanceof BadRequest || error instanceof URIError)
+    return { status: 400, body: { message: error.message } };
+  console.error(error);
+  return { status: 500, body: { message: 'The server failed.' } };
+}
+
 async function worldAnswer(given: Omit<Call, 'world'>): Promise<Answer | undefined> {
   const call: Call = { ...given, world: worldOf(new URL(given.origin).hostname) };
   const { world, method, path } = call;
@@ -93,7 +111,7 @@ async function worldAnswer(given: Omit<Call, 'world'>): Promise<Answer | undefin
   const member = typeof caller === 'string' ? undefined : caller.id;
   const request = { at: new Date().toISOString(), method, path, ...operationOf(call), ...restOf(call), member };
   const rule = ruleFor(world.rules, { ...request, authorization });
-  const answer = rule ? await faultyAnswer(rule, call) : await trueAnswer(call);
+  const answer = await (rule ? faultyAnswer(rule, call) : trueAnswer(call)).catch(refuse);
   if (answer) world.requests.push({ ...request, status: answer.status ?? 200 });
   world.requests.splice(0, world.requests.length - KEPT);
   if (rule?.cut) throw new Cut('The connection was cut.'); // after the work: the app can't know whether it was done
@@ -102,15 +120,10 @@ async function worldAnswer(given: Omit<Call, 'world'>): Promise<Answer | undefin
 
 /** Answers calls to the organisation's servers and the outside services; nothing for other paths. */
 export async function answerTo(call: Omit<Call, 'world'>): Promise<Answer | undefined> {
+  if (!call.path.startsWith(CONTROL)) return worldAnswer(call);
   try {
-    if (call.body.length > (isUpload(call) ? MAX_BYTES.upload : MAX_BYTES.text))
-      return { status: 413, body: { message: 'The request is too large.' } };
-    return call.path.startsWith(CONTROL) ? control(call) : await worldAnswer(call);
+    return control(call);
   } catch (error) {
-    if (error instanceof Cut) throw error;
-    if (error instanceof BadRequest || error instanceof URIError)
-      return { status: 400, body: { message: error.message } };
-    console.error(error);
-    return { status: 500, body: { message: 'The server failed.' } };
+    return refuse(error);
   }
 }

@@ -211,20 +211,20 @@ describe('push services', () => {
 
 test('loads end with what became of them and how long they took', async () => {
   const { dispatch, getState } = start();
-  const load = (id: string, query = id) => dispatch(performanceActions.loading({ id, query, screen: 'Home' }));
-  const stop = (id: string, status: 'stopped' | 'failed') =>
-    dispatch(performanceActions.stop({ id, query: id, status }));
-  ['quick', 'long', 'failed', 'lost'].forEach((id) => load(id));
+  const query = 'Feed';
+  const stop = (id: string, status: 'stopped' | 'failed') => dispatch(performanceActions.stop({ id, query, status }));
+  for (const id of ['quick', 'long', 'failed', 'lost'])
+    dispatch(performanceActions.loading({ id, query, screen: 'Home' }));
   await wait(300);
   stop('quick', 'stopped');
   await wait(2200);
   stop('long', 'stopped');
   stop('failed', 'failed');
   await wait(20_000);
-  const entries = Object.entries(getState().performance).map(([id, { log }]) => [
+  const entries = Object.values(getState().performance.Feed!.log).map(({ id, status, seconds }) => [
     id,
-    log[id]!.status,
-    log[id]!.seconds,
+    status,
+    seconds,
   ]);
   expect(entries).toEqual([
     ['quick', 'success', 0.3],

@@ -4,14 +4,14 @@ import type { AppPipeline } from '@/store/root';
 
 const TIMEOUT_MS = 20_000;
 
-/** Ends the timing of a query when it or another load of the same query stops, or after the timeout. */
+/** Ends the timing of a load when it stops, or after the timeout. */
 const timeLoads: AppPipeline = (actions) =>
   actions.pipe(
     filter(performanceActions.loading.match),
     mergeMap(({ payload: { id, query } }) => {
       const stopped = actions.pipe(
         filter(performanceActions.stop.match),
-        filter(({ payload }) => payload.id === id || payload.query === query),
+        filter(({ payload }) => payload.id === id),
         map(({ payload }): PerformanceStatus => (payload.status === 'stopped' ? 'success' : payload.status)),
       );
       const givenUp = timer(TIMEOUT_MS).pipe(map((): PerformanceStatus => 'orphaned'));
