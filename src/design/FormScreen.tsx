@@ -1,5 +1,4 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
-import { useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MKeyboardAvoidingView } from './MKeyboardAvoidingView';
@@ -15,24 +14,21 @@ type Props = {
 };
 
 /** A screen with fields, which scrolls so that the keyboard hides none of them. */
-export function FormScreen({ color = 'colorBackgroundPageCreamLite', footer, style, children }: Props) {
-  const headerHeight = useContext(HeaderHeightContext) ?? 0;
-  return (
-    <SafeAreaView edges={['left', 'right', 'bottom']} style={[styles.fill, { backgroundColor: theme[color] }]}>
-      <MKeyboardAvoidingView keyboardVerticalOffset={headerHeight} style={styles.fill}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="interactive"
-          contentContainerStyle={styles.content}
-        >
-          <View onAccessibilityEscape={Keyboard.dismiss} style={[styles.content, style]}>
-            {children}
-          </View>
-        </ScrollView>
-        {footer}
-      </MKeyboardAvoidingView>
-    </SafeAreaView>
-  );
-}
+export const FormScreen = ({ color = 'colorBackgroundPageCreamLite', footer, style, children }: Props) => (
+  <SafeAreaView edges={['left', 'right', 'bottom']} style={[styles.fill, { backgroundColor: theme[color] }]}>
+    <MKeyboardAvoidingView style={styles.fill}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="interactive"
+        contentContainerStyle={styles.content}
+      >
+        <View onAccessibilityEscape={Keyboard.dismiss} style={[styles.content, style]}>
+          {children}
+        </View>
+      </ScrollView>
+      {footer}
+    </MKeyboardAvoidingView>
+  </SafeAreaView>
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } });

@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { TimeoutError } from 'rxjs';
 import { uuid } from '@/base/uuid';
+import { hasAnswered, SignedOutError } from '@/services/graphql/errors';
 
 type Change<Answer> = {
   cache: ApolloCache;
@@ -17,8 +17,8 @@ type Change<Answer> = {
 /** For what does no harm when sent twice. If no answer comes, the server may have done it or not: so it goes again. */
 export const sendSurely = <Answer>(send: () => Promise<Answer>) =>
   send().catch((error) => {
-    if (error instanceof TypeError || error instanceof TimeoutError) return send(); // `fetch` fails with a TypeError
-    throw error;
+    if (hasAnswered(error) || error instanceof RefusedError || error instanceof SignedOutError) throw error;
+    return send();
   });
 
 /** For each record, its last change that is still on its way. */

@@ -18,6 +18,13 @@ export const isServerError = (statusCode?: number | string) => {
   return code >= 400 && code <= 599;
 };
 
+/**
+ * Whether the server has answered a request that failed. The errors for a lost answer can't be told by their class: each
+ * platform's `fetch` has its own.
+ */
+export const hasAnswered = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) || (isErrorServerError(error) && isServerError(error.statusCode));
+
 const describe = (kind: string, errors: readonly { name?: string; message: string }[]) =>
   errors.flatMap(({ name = 'Error', message }, index) => [
     `${kind} #${index}`,

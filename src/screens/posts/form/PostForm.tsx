@@ -1,5 +1,4 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { LinkPreviewFull } from '@/cards/post/LinkPreviewFull';
 import { MentionInput } from '@/cards/write/MentionInput';
@@ -55,11 +54,7 @@ export function PostForm(form: Props) {
   const isWriting = isInTitle || isInBody || !!tagging.typed; // pressing a suggestion takes the focus from the field for a moment
   const { picture } = useUser().user ?? {};
   return (
-    <MKeyboardAvoidingView
-      keyboardVerticalOffset={useContext(HeaderHeightContext) ?? 0}
-      onAccessibilityEscape={Keyboard.dismiss}
-      style={styles.screen}
-    >
+    <MKeyboardAvoidingView onAccessibilityEscape={Keyboard.dismiss} style={styles.screen}>
       <View style={styles.top}>
         {picture ? <Avatar size="small" source={picture} /> : <View />}
         <Text size={2}>*required</Text>
