@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import * as secureStore from '@/platform/secureStore';
 import type { AuthCredentials, DeviceStorage } from './types';
 
@@ -19,13 +20,21 @@ const inTurn = <Result>(work: () => Promise<Result>) => {
   return result;
 };
 
+/** The device storage. Stand-ins don't list what they hold. */
+type Plain = DeviceStorage & { getAllKeys?: () => Promise<readonly string[]> };
+
+/** When an iPhone deletes an app, it keeps what is in secure storage. Installed again, the app has nothing else. */
+const isInstalledAnew = async (plain: Plain) =>
+  Platform.OS === 'ios' && (await plain.getAllKeys?.().catch(() => undefined))?.length === 0;
+
 /**
  * The stored record as text, or null. Earlier versions kept it in `plain`, the device storage: it is moved from there.
  */
-export const readCredentials = (secure: DeviceStorage, plain: DeviceStorage) =>
+export const readCredentials = (secure: DeviceStorage, plain: Plain) =>
   inTurn(async () => {
-    const text = await secure.getItem(ACCESS_TOKEN_KEY);
-    if (text) return text;
+    const [isNew, text] = await Promise.all([isInstalledAnew(plain), secure.getItem(ACCESS_TOKEN_KEY)]);
+    if (isNew) await secure.removeItem(ACCESS_TOKEN_KEY);
+    else if (text) return text;
     const earlier = await plain.getItem(ACCESS_TOKEN_KEY);
     if (earlier) {
       await secure.setItem(ACCESS_TOKEN_KEY, earlier);

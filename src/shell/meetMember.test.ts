@@ -34,6 +34,7 @@ async function keepCredentials(change: Partial<AuthCredentials> = {}) {
 
 beforeEach(async () => {
   await AsyncStorage.clear();
+  await AsyncStorage.setItem('sessions_key', '1'); // of an earlier run, in which the member has signed in
   await control('reset');
 });
 

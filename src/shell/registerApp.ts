@@ -1,8 +1,10 @@
 import { registerRootComponent } from 'expo';
-import { AppRegistry } from 'react-native';
+import { Appearance, AppRegistry, Platform } from 'react-native';
 import { FullScreenAppWrapper } from './App';
 
 export function registerApp() {
+  // Android's own dialogs would follow its dark mode, and show the app's dark letters on dark grey.
+  if (Platform.OS === 'android') Appearance.setColorScheme('light');
   AppRegistry.registerComponent('mirravel', () => FullScreenAppWrapper);
   registerRootComponent(FullScreenAppWrapper); // browsers and generated native projects start "main"
 }

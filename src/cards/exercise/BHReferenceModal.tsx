@@ -8,21 +8,16 @@ import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void; children: ReactNode };
 
 /**
- * Shows something to read during a log. Only the close button closes it: a stray tap must not lose the reader's place.
+ * Shows something to read during a log. A tap beside it doesn't close it: a stray one must not lose the reader's place.
  */
 export function BHReferenceModal({ isVisible, setIsVisible, children }: Props) {
   const isStill = useIsReducedMotionEnabled();
+  const close = () => setIsVisible(false);
   return (
-    <Modal transparent visible={isVisible} animationType={isStill ? 'none' : 'fade'}>
+    <Modal transparent visible={isVisible} animationType={isStill ? 'none' : 'fade'} onRequestClose={close}>
       <ScrollView style={styles.layer} contentContainerStyle={styles.page}>
         <View style={styles.sheet}>
-          <Touchable
-            role="button"
-            aria-label="Close"
-            hitSlop={50}
-            onPress={() => setIsVisible(false)}
-            style={styles.close}
-          >
+          <Touchable role="button" aria-label="Close" hitSlop={50} onPress={close} style={styles.close}>
             <Icon icon_style="close" width={11} height={11} tint={theme.colorStaticDarkblue} />
           </Touchable>
           {children}

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Linking, Platform } from 'react-native';
+import { Linking, Modal, Platform } from 'react-native';
 import { renderAs } from '@test/app';
 import { download, sharePdf } from '@/platform/files';
-import { WebviewScreen } from './WebviewScreen';
+import { WebviewModal, WebviewScreen } from './WebviewScreen';
 
 jest.mock('@/platform/files', () => ({
   download: jest.fn(() => new Promise((resolve) => setTimeout(resolve, 0, 'file:///chart.pdf'))),
@@ -20,4 +20,11 @@ test('Android opens a PDF in another app, and can still send it', async () => {
   expect(sharePdf).toHaveBeenCalledWith('file:///chart.pdf');
   fireEvent.press(screen.getByRole('button', { name: 'Open' }));
   expect(open).toHaveBeenCalledWith(link);
+});
+
+test('Android’s back button closes a page that lies above its screen', async () => {
+  const setIsVisible = jest.fn();
+  await renderAs('maya', <WebviewModal isVisible setIsVisible={setIsVisible} link="https://example.org" />);
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(setIsVisible).toHaveBeenCalledWith(false);
 });

@@ -46,13 +46,16 @@ export function WebviewScreen({ onClose, ...page }: PageProps & { onClose?: () =
 type ModalProps = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void; link: string };
 
 /** The same as a modal of the current screen. */
-export const WebviewModal = ({ isVisible, setIsVisible, link }: ModalProps) => (
-  <Modal animationType="slide" visible={isVisible}>
-    <SafeAreaProvider>
-      <WebviewScreen link={link} onClose={() => setIsVisible(false)} />
-    </SafeAreaProvider>
-  </Modal>
-);
+export function WebviewModal({ isVisible, setIsVisible, link }: ModalProps) {
+  const close = () => setIsVisible(false);
+  return (
+    <Modal animationType="slide" visible={isVisible} onRequestClose={close}>
+      <SafeAreaProvider>
+        <WebviewScreen link={link} onClose={close} />
+      </SafeAreaProvider>
+    </Modal>
+  );
+}
 
 const Control = ({ icon, label, ...rest }: TouchableProps & { icon: EIcon; label: string }) => (
   <Touchable role="button" aria-label={label} hitSlop={10} {...rest} style={rest.disabled && styles.disabled}>

@@ -4,14 +4,12 @@ import { useUser } from '@/data/user/currentUser';
 import { useNotificationAction } from '@/store/notification/notification';
 import { useASelector } from '@/store/useASelector';
 
-const PACKAGE = 'org.mirravel.community';
-
 /** Once the system no longer shows its prompt, pushes can only be allowed in its settings. */
 const openSystemSettings: () => Promise<unknown> = Platform.select({
-  ios: () => Linking.openURL(`App-Prefs:NOTIFICATIONS_ID&path=${PACKAGE}`),
+  ios: () => Linking.openSettings(),
   android: () =>
     Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
-      { key: 'android.provider.extra.APP_PACKAGE', value: PACKAGE },
+      { key: 'android.provider.extra.APP_PACKAGE', value: 'org.mirravel.community' },
     ]),
   default: async () => {}, // a page can't open the browser's settings
 });

@@ -32,6 +32,7 @@ class MemoryStorage implements DeviceStorage {
   removeItem = async (key: string) => {
     delete this.entries[key];
   };
+  getAllKeys = async () => Object.keys(this.entries);
 }
 
 function start(changes: Partial<AppServices> = {}) {
@@ -81,10 +82,11 @@ describe('credentials at launch', () => {
   const text = JSON.stringify(credentials);
   test.each([
     ['none', {}, {}, 'auth_state_not_signed_in'],
-    ['kept safely', { [ACCESS_TOKEN_KEY]: text }, {}, 'auth_state_has_credentials'],
+    ['kept safely', { [ACCESS_TOKEN_KEY]: text }, { sessions_key: '1' }, 'auth_state_has_credentials'],
+    ['left by an app that was deleted', { [ACCESS_TOKEN_KEY]: text }, {}, 'auth_state_not_signed_in'],
     ['left in the plain storage', {}, { [ACCESS_TOKEN_KEY]: text }, 'auth_state_has_credentials'],
-    ['broken', { [ACCESS_TOKEN_KEY]: 'secret' }, {}, 'auth_state_not_signed_in'],
-    ['null', { [ACCESS_TOKEN_KEY]: 'null' }, {}, 'auth_state_not_signed_in'],
+    ['broken', { [ACCESS_TOKEN_KEY]: 'secret' }, { sessions_key: '1' }, 'auth_state_not_signed_in'],
+    ['null', { [ACCESS_TOKEN_KEY]: 'null' }, { sessions_key: '1' }, 'auth_state_not_signed_in'],
   ])('%s', async (_, inSecure, inPlain, expected) => {
     const { client, dispatch, getState, plain, secure, seen } = start();
     secure.entries = { ...inSecure };
@@ -92,7 +94,7 @@ describe('credentials at launch', () => {
     dispatch(appLifecycleActions.appLaunched());
     await wait();
     expect(getState().auth.state.type).toBe(expected);
-    expect(plain.entries).toEqual({});
+    expect(plain.entries).not.toHaveProperty(ACCESS_TOKEN_KEY);
     expect(client.resetStore).not.toHaveBeenCalled();
     const events = seen.filter(authActions.logEvent.match);
     expect(events.length).toBeGreaterThan(0);

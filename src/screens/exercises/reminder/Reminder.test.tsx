@@ -86,7 +86,7 @@ test.each([
 });
 
 test('once the system asks no more, the way leads to its settings first', async () => {
-  const openSettings = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const { press, store, isOpen, schedules } = await open(edit);
   act(() => void store.dispatch(notificationActions.isRegisteredForRemoteNotifications({ registered: 'blocked' })));
   await press('Wed');
