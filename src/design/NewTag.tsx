@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { boxShadow } from './boxShadow';
-import { italics, Text } from './Text';
+import { boldItalics, Text } from './Text';
 import { theme } from './theme';
 
 /** Marks the title of a new feature. */
@@ -18,5 +18,5 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colorForegroundDarkblue,
     boxShadow: boxShadow(4, 4, 0, theme.colorStaticBlack, 0.05),
   },
-  text: { ...italics, fontSize: 12, lineHeight: 22, letterSpacing: 0.3, color: theme.colorStaticWhite },
+  text: { ...boldItalics, fontSize: 12, lineHeight: 22, letterSpacing: 0.3, color: theme.colorStaticWhite },
 });

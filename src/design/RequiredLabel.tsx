@@ -5,8 +5,8 @@ import { theme } from './theme';
 
 type LabelProps = TextProps & { required?: boolean };
 
-export const Label = ({ required, style, ...rest }: LabelProps) => (
-  <Text {...rest} size={2} bold style={[styles.label, required && styles.required, style]} />
+export const Label = ({ required, bold = true, style, ...rest }: LabelProps) => (
+  <Text {...rest} size={2} bold={bold} style={[styles.label, required && styles.required, style]} />
 );
 
 type Props = TextProps & {
@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
   label: {
     lineHeight: 18,
     marginBottom: theme.componentLabelRequiredMarginBottomDefault,
-    fontWeight: theme.componentLabelFontWeightDefault,
   },
   required: { color: theme.componentLabelRequiredTextColor },
   left: { marginRight: theme.componentLabelRequiredMarginRightDefault },

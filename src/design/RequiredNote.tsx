@@ -1,13 +1,10 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { RequiredLabel } from './RequiredLabel';
-import { theme } from './theme';
 
 export const RequiredNote = (props: ViewProps) => (
   <View {...props}>
-    <RequiredLabel isRequiredLeft accessible={false} style={styles.text}>
+    <RequiredLabel isRequiredLeft bold={false} accessible={false}>
       denotes a required field
     </RequiredLabel>
   </View>
 );
-
-const styles = StyleSheet.create({ text: { fontWeight: theme.componentLabelFontWeightNormal } });

@@ -5,7 +5,7 @@ import { boxShadow } from '@/design/boxShadow';
 import { Button } from '@/design/Button';
 import { AssetPNG } from '@/design/Icon';
 import { BodyF5 } from '@/design/textStyles';
-import { Text } from '@/design/Text';
+import { boldItalics, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { ExerciseTag } from './ExerciseTag';
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   },
   used: { minHeight: 220 },
   content: { flexShrink: 1, paddingVertical: theme.sizeSpacer5, paddingLeft: theme.sizeSpacer5 },
-  date: { fontFamily: 'MirravelSans-BoldItalic', fontSize: 14, lineHeight: 22 },
+  date: { ...boldItalics, fontSize: 14, lineHeight: 22 },
   title: { maxWidth: 180, marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 20 },
   button: { paddingVertical: 6 },

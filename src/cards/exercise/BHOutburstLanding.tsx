@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCount } from '@/base/formatCount';
 import type { EIcon } from '@/design/assets';
 import { AssetPNG, Icon } from '@/design/Icon';
+import { italics } from '@/design/Text';
 import { BodyF3, BodyF4, HeaderF8 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { ExerciseTag } from './ExerciseTag';
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
     borderRadius: theme.borderRadiusCircle,
     backgroundColor: theme.colorForegroundSlate,
   },
-  count: { flexShrink: 1, fontStyle: 'italic', color: theme.colorForegroundSlate },
+  count: { ...italics, flexShrink: 1, color: theme.colorForegroundSlate },
 });

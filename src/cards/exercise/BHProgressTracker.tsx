@@ -4,7 +4,7 @@ import { BHQuestionKey } from '@/base/enums';
 import { Card } from '@/design/Card';
 import { EmojiDrawing } from '@/design/EmojiArt';
 import { Icon } from '@/design/Icon';
-import { Text } from '@/design/Text';
+import { italics, Text } from '@/design/Text';
 import { BodyF2, BodyF3, HeaderF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: theme.sizeSpacer3 },
   onLine: { alignItems: 'flex-end' },
   title: { flexShrink: 1 },
-  note: { fontStyle: 'italic' },
+  note: italics,
   average: { paddingVertical: 4, borderBottomWidth: 1, borderColor: theme.colorBackgroundHighCreamShade },
   label: { flex: 2 },
   figure: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },

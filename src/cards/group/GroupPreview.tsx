@@ -4,6 +4,7 @@ import type { GroupSummary } from '@/data/group/groupSummaryMapper';
 import { useAmISubscribed } from '@/data/group/useAmISubscribed';
 import { Button } from '@/design/Button';
 import { Icon } from '@/design/Icon';
+import { Text } from '@/design/Text';
 import { BodyF1, BodyF2, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
@@ -41,8 +42,11 @@ export function GroupPreview(props: Props) {
   return (
     <View style={styles.preview}>
       {hasReason && (
-        <BodyF2 style={styles.reason}>
-          Because of your interest in <BodyF2 style={styles.bold}>{reason}</BodyF2>
+        <BodyF2 style={[styles.reason, styles.slate]}>
+          Because of your interest in{' '}
+          <Text size={2} bold style={styles.slate}>
+            {reason}
+          </Text>
         </BodyF2>
       )}
       <View style={styles.header}>
@@ -83,8 +87,8 @@ export function GroupPreview(props: Props) {
 
 const styles = StyleSheet.create({
   preview: { gap: theme.sizeSpacer3, paddingBottom: theme.sizeSpacer5 },
-  reason: { marginHorizontal: theme.sizeSpacer4, color: theme.colorForegroundSlate },
-  bold: { fontWeight: 'bold', color: theme.colorForegroundSlate },
+  reason: { marginHorizontal: theme.sizeSpacer4 },
+  slate: { color: theme.colorForegroundSlate },
   header: {
     flexDirection: 'row',
     alignItems: 'flex-start',

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { italics, Text } from '@/design/Text';
+import { boldItalics, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Picture } from '@/platform/Picture';
 
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   lightTag: { backgroundColor: theme.colorBackgroundLiteCreamLite },
   tagText: {
-    ...italics,
+    ...boldItalics,
     fontSize: 8,
     lineHeight: 8,
     letterSpacing: 0.3,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ModuleKey } from '@/cards/exercise/useModuleData';
+import { italics } from '@/design/Text';
 import { BodyF2, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
@@ -50,6 +51,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   rest: { flexGrow: 1, height: 52 },
   title: { gap: theme.sizeSpacer2, paddingVertical: 32, paddingHorizontal: 32 },
-  note: { textAlign: 'center', fontStyle: 'italic' },
+  note: { ...italics, textAlign: 'center' },
   divider: { height: 1, marginVertical: 32, marginHorizontal: 32, backgroundColor: theme.colorForegroundOchreTint },
 });

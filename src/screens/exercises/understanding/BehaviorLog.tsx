@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BHMulitpleChoiceAnswer } from '@/base/enums';
 import { BHMultiChoice } from '@/cards/exercise/BHMultiChoice';
+import { italics } from '@/design/Text';
 import { BodyF2, BodyF3 } from '@/design/textStyles';
 import { useParams } from '@/navigation/hooks';
 import { LogIntro } from '../shared/LogIntro';
@@ -69,6 +70,6 @@ export function BehaviorLogDynamicComponent() {
 }
 
 const styles = StyleSheet.create({
-  hint: { fontStyle: 'italic' },
+  hint: italics,
   answers: { gap: 20, paddingHorizontal: 32 },
 });

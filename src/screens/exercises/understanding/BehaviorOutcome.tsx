@@ -4,7 +4,7 @@ import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
 import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
 import { useResponseSummary } from '@/data/survey/useSurveySummary';
 import { AssetPNG, Icon } from '@/design/Icon';
-import { Text } from '@/design/Text';
+import { boldItalics, italics, Text } from '@/design/Text';
 import { BodyF2, BodyF3, BodyF5, HeaderF5, HeaderF6, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
@@ -132,8 +132,8 @@ export function BehaviorOutcomeComponent() {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 2.5 },
-  reminder: { paddingHorizontal: 32, fontStyle: 'italic' },
-  strong: { fontStyle: 'italic' },
+  reminder: { ...italics, paddingHorizontal: 32 },
+  strong: boldItalics,
   finding: { gap: theme.sizeSpacer3, paddingHorizontal: 32 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   left: { textAlign: 'left' },

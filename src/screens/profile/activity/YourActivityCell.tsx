@@ -28,7 +28,7 @@ export function YourActivityCell({ item }: { item: Activity }) {
           {title}
           {title && group && ' in '}
           {group && (
-            <Text size={2} style={[styles.slate, styles.group]}>
+            <Text size={2} bold style={styles.slate}>
               {group}
             </Text>
           )}
@@ -58,5 +58,4 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, gap: theme.sizeSpacer1 },
   slate: { color: theme.colorStaticSlate },
-  group: { fontWeight: '600' },
 });
