@@ -10,6 +10,10 @@ test('a member changes e-mail address and password, and signs in with them', asy
   const { button, field, password, signOut } = formOf(page);
   const { tabTo, press, type } = keyboardOf(page);
   await world.control('rules', hasPassword);
+  await page.addInitScript(() => {
+    const trigger = { type: 'weekly', weekday: 2, hour: 9, minute: 0 };
+    localStorage.setItem('notifications', JSON.stringify([{ identifier: 'CALM_DOWN_0', content: {}, trigger }]));
+  });
   await world.enterAs('maya');
   await page.getByRole('tab', { name: 'Profile' }).click();
   await press('Settings');
@@ -47,10 +51,14 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await press('Save');
   await expect(button('Change password')).toBeVisible();
 
+  const reminders = () => page.evaluate(() => (window as any).notifications.scheduled().length);
+  expect(await reminders()).toBe(1);
   await signOut();
+  await expect.poll(reminders).toBe(0);
   await button('Login').click();
   await field('email').fill('maya@elsewhere.org');
   await password().fill(' New-pass-1');
   await button('Sign in').click();
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+  await expect.poll(reminders).toBe(1);
 });

@@ -1,6 +1,14 @@
+import storage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { scheduleNotificationAsync } from '@/platform/notifications';
-import { removeReminderForModule, renewReminders, scheduleBHReminders, useExistingTriggers } from './reminders';
+import {
+  bringBackReminders,
+  putAwayReminders,
+  removeReminderForModule,
+  renewReminders,
+  scheduleBHReminders,
+  useExistingTriggers,
+} from './reminders';
 
 const { notifications } = globalThis as unknown as {
   notifications: { permission: object; scheduled: () => { identifier: string; content: object; trigger: object }[] };
@@ -42,6 +50,16 @@ test('all are set again as they were', async () => {
   await scheduleBHReminders('CALM_DOWN', [7, 1], 30, 2);
   const before = notifications.scheduled();
   await renewReminders();
+  expect(notifications.scheduled()).toEqual(before);
+});
+
+test('they leave with their member, and come back only with the same one', async () => {
+  await scheduleBHReminders('CALM_DOWN', [7, 1], 30, 2);
+  const before = notifications.scheduled();
+  await putAwayReminders(storage, 'maya');
+  await bringBackReminders(storage, 'osei');
+  expect(notifications.scheduled()).toEqual([]);
+  await bringBackReminders(storage, 'maya');
   expect(notifications.scheduled()).toEqual(before);
 });
 

@@ -11,6 +11,7 @@ import {
   SchedulableTriggerInputTypes,
   setNotificationChannelAsync,
 } from '@/platform/notifications';
+import type { DeviceStorage } from '@/services/types';
 
 const CHANNEL = 'reminders';
 const body = 'The more you track, the more insights you will gain.';
@@ -101,12 +102,38 @@ async function readSchedule(key: BHSurveyKey): Promise<BHReminderSchedule> {
   };
 }
 
-/** Sets all reminders again: Android stores the next one as a fixed moment, which is wrong in another time zone. */
-export async function renewReminders() {
+type Reminders = Parameters<typeof createReminders>;
+
+async function readAll() {
+  const all: Reminders[] = [];
   for (const key of Object.values(BHSurveyKey)) {
     const { time, dayOfWeek = [] } = await readSchedule(key);
-    if (time && dayOfWeek[0]) await createReminders(key, dayOfWeek, time.getMinutes(), time.getHours());
+    if (time && dayOfWeek[0]) all.push([key, dayOfWeek, time.getMinutes(), time.getHours()]);
   }
+  return all;
+}
+
+async function createAll(all: Reminders[]) {
+  for (const reminders of all) await createReminders(...reminders);
+}
+
+/** Sets all reminders again: Android stores the next one as a fixed moment, which is wrong in another time zone. */
+export const renewReminders = async () => createAll(await readAll());
+
+const keyFor = (userId: string) => `reminders_of_${userId}`;
+
+/** Removes all reminders at sign-out, and keeps them for when this member comes back. Without an id they are gone. */
+export async function putAwayReminders(storage: DeviceStorage, userId: string | undefined) {
+  const all = await readAll();
+  for (const key of Object.values(BHSurveyKey)) await removeReminderForModule(key);
+  if (userId && all.length) await storage.setItem(keyFor(userId), JSON.stringify(all));
+}
+
+export async function bringBackReminders(storage: DeviceStorage, userId: string) {
+  const text = await storage.getItem(keyFor(userId));
+  if (!text) return;
+  await createAll(JSON.parse(text));
+  await storage.removeItem(keyFor(userId));
 }
 
 /** An exercise's reminders, read again whenever `refresh` changes. */

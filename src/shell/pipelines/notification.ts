@@ -1,9 +1,12 @@
 import { defer, from, map, mergeMap, retry, timer } from 'rxjs';
+import { bringBackReminders, putAwayReminders } from '@/cards/exercise/reminders';
 import { ADD_USER_DEVICE_TOKEN } from '@/data/notification/notificationDocuments';
+import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { getPermissionsAsync } from '@/platform/notifications';
 import type { AppServices } from '@/services/appServices';
 import type { NotificationService } from '@/services/types';
 import { analyticsActions } from '@/store/analytics/analytics';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { authActions } from '@/store/auth/auth';
 import { notificationActions } from '@/store/notification/notification';
 import { onEach, onLatest } from '@/store/pipelines';
@@ -54,6 +57,21 @@ const tellUser: AppPipeline = onLatest(
   },
 );
 
+/** The next member on this device must neither see nor get the reminders. */
+const putRemindersAway: AppPipeline = onEach(authActions.logout, ({ payload: reason }, _, { asyncStorage, client }) => {
+  const user = client.readQuery({ query: USER_DATA_QUERY })?.currentUser; // before the cache is cleared
+  const isLeaving = reason === 'user-initiated-delete-account';
+  return putAwayReminders(asyncStorage, isLeaving ? undefined : user?.id);
+});
+
+const bringRemindersBack: AppPipeline = onEach(
+  authActions.setSignedInUserId,
+  async ({ payload: userId }, _, { asyncStorage }) => {
+    if (userId) await bringBackReminders(asyncStorage, userId);
+    return appLifecycleActions.incrementNotificationCounter();
+  },
+);
+
 /** Resubscribes to a stream that has failed: at once, then after 1 s, 2 s and so on, up to a minute. */
 const receive: AppPipeline = (_, __, { notificationServices }) =>
   from(notificationServices).pipe(
@@ -65,4 +83,12 @@ const receive: AppPipeline = (_, __, { notificationServices }) =>
     map(notificationActions.receivedNotification),
   );
 
-export const notificationEpics = [checkPermission, notePrompt, register, tellUser, receive];
+export const notificationEpics = [
+  checkPermission,
+  notePrompt,
+  register,
+  tellUser,
+  putRemindersAway,
+  bringRemindersBack,
+  receive,
+];
