@@ -21,13 +21,14 @@ export function useModuleRating(reviewOf: BHSurveyKey) {
   const isOn = useGate(StatsigGates.BHRatings);
   const { mappedData: ratings } = useOverallSurveySummary('RATING_AND_REVIEW');
   const { initializeSurvey } = useInitializeSurvey();
-  const { navigate } = useMergeNavigation();
+  const { navigate, isFocused } = useMergeNavigation();
 
   const ask = useEffectEvent(async () => {
     if (!isOn || countRatings(ratings, reviewOf)) return;
     const wait = new Promise((resolve) => setTimeout(resolve, READING_MS));
     const [{ data }] = await Promise.all([initializeSurvey('RATING_AND_REVIEW'), wait]);
     const responseId = startedResponse(data).response_id;
+    if (!isFocused()) return; // the sheet would cover or replace what the member does by now
     navigate(ModalStackEnum.BehavioralHealthModals, { modal: BHModalsEnum.BHRatingModal, reviewOf, responseId });
   });
   useEffect(() => {

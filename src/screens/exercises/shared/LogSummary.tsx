@@ -13,6 +13,9 @@ import { useOpenAboveHome } from './stack';
 import { useBHImpression } from './useExercisePage';
 import { useReminder } from './useReminder';
 
+/** How long the praise takes to slide away. Until then it keeps the focus, which the question for a reminder needs. */
+const PRAISE_CLOSES_MS = 600;
+
 const PRAISE = 'Each time you log, you’re building skills that can help you and your child.';
 
 type Props = {
@@ -24,7 +27,7 @@ type Props = {
 
 /** Stays on the summary if the log was saved, and returns to the answers if not. */
 function useOutcome({ surveyKey, log: { showModal, isSaved }, route }: Props) {
-  const { goBack } = useMergeNavigation();
+  const { goBack, isFocused } = useMergeNavigation();
   const { responseId } = useParams<'TodaysSummary'>();
   const openAboveHome = useOpenAboveHome();
   const { isMissing, openReminder } = useReminder(surveyKey);
@@ -35,10 +38,12 @@ function useOutcome({ surveyKey, log: { showModal, isSaved }, route }: Props) {
   });
   useEffect(() => settle(), [isSaved, showModal]);
 
-  const remind = useEffectEvent(() => openReminder(true));
+  const remind = useEffectEvent(() => isFocused() && openReminder(true));
   const isReady = isSaved && !showModal && isMissing;
   useEffect(() => {
-    if (isReady) remind();
+    if (!isReady) return;
+    const timer = setTimeout(() => remind(), PRAISE_CLOSES_MS);
+    return () => clearTimeout(timer);
   }, [isReady]);
 }
 
