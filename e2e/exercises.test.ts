@@ -70,6 +70,7 @@ test('a reaction log whose answer gets lost is sent again, and is one log', asyn
   await expect(page.getByRole('radio', { name: '2' })).toBeChecked();
   await page.getByRole('button', { name: 'Done' }).dblclick();
   await expect(page.getByText('Nice work!')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: /^Help your future self/ })).toBeFocused();
   await page.getByRole('button', { name: 'Not now' }).dblclick(); // the second press must not reach the page below
   await expect(page.getByText('Your reaction intensity decreased.')).toBeVisible();
   await checkAccessibility(page, 'the summary');
@@ -111,7 +112,11 @@ test('an outburst log is saved though its summary cannot be loaded', async ({ pa
   await expect(page.getByText('Outburst intensity')).toBeHidden();
 
   await press('Tips for next time');
+  await page.getByRole('button', { name: 'Save this tip' }).last().click();
   await press('How to manage outbursts');
+  await press('Reminder not set');
+  await page.waitForTimeout(3500); // the tips would ask for a rating by now
+  await press('Not now');
   await follow(/^Insights/);
   await press('Outburst history');
   await expect(page.getByText('Shoes.').first()).toBeVisible();

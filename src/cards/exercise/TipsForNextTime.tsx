@@ -62,7 +62,7 @@ const Why = ({ response, emoji, step_text }: TBHTipWhy) => (
 );
 
 const TipsForNextTimeStyles = StyleSheet.create({
-  container: { flex: 1, marginHorizontal: 20, marginBottom: 52 },
+  container: { marginHorizontal: 20, marginBottom: 52 },
   headerf7: { marginTop: 32, marginBottom: 8, marginHorizontal: 12 },
   bodyf3: { marginBottom: 52, marginHorizontal: 12, textAlign: 'center' },
   headerf5: { marginBottom: 8, marginHorizontal: 12, textAlign: 'left' },

@@ -52,3 +52,27 @@ test('answers and steps back go one at a time; a failure says so and lets the me
   await app.settle(answer);
   expect(follow).toHaveBeenCalledTimes(2);
 });
+
+test.each([1, 2])('a step back whose reply gets lost %i times goes back one page', async (lost) => {
+  const questions = ['BT_DATE', 'WHAT_WAS_THE_BEHAVIOR', 'WHERE_WHERE_YOU', 'WHEN_BEHAVIOR', 'WHO_WAS_THERE'];
+  let [at, losses] = [0, 0];
+  const app = renderInApp(
+    () => useSurveySteps('BEHAVIOR_TRACKER', 7),
+    ({ input, response_id }) => {
+      if (!response_id) throw new TypeError('Network request failed');
+      if (input) at = 1 + questions.indexOf(input.responses.at(-1).key);
+      else at--;
+      if (losses-- > 0) throw new TypeError('Network request failed');
+      return { data: { [input ? 'submitSurveyResponse' : 'removePrevResponse']: page(questions[at]!) } };
+    },
+  );
+  const follow = jest.fn();
+  for (const question of questions.slice(0, -1))
+    await app.settle(() => app.current().send({ [question]: 'x' }, follow));
+  losses = lost;
+  follow.mockClear();
+  const back = () => app.settle(() => app.current().revert('WHO_WAS_THERE', follow));
+  await back();
+  if (!follow.mock.calls.length) await back();
+  expect(follow.mock.calls).toEqual([[expect.objectContaining(page('WHEN_BEHAVIOR'))]]);
+});

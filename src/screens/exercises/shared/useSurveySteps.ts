@@ -30,6 +30,15 @@ function useUntilSeen() {
 }
 
 /**
+ * The log that is being written, with the answers that the server has confirmed, page by page. A step back whose reply
+ * gets lost is sent again, and may then take one page too many from the server: these bring it back.
+ */
+let log = { id: '', pages: [] as Answers[] };
+
+/** The place of the page with this question, or -1. */
+const find = (pages: Answers[], question = '') => pages.findIndex((answers) => question in answers);
+
+/**
  * For surveys where the server decides on the next page. `send` submits a page, `revert` takes the last one back; both
  * pass the page to show to `follow`, and only one runs at a time.
  */
@@ -39,26 +48,42 @@ export function useSurveySteps(surveyKey: BHSurveyKey, responseId?: number) {
   const { busy, run } = useOneAtATime();
   const showToast = useToast();
 
+  const submit = async (...pages: Answers[]) => {
+    const answers = Object.entries<string>(Object.assign({}, ...pages));
+    const responses = answers.map(([key, response]) => ({ key: key as BHQuestionKey, response }));
+    const { data, response_id } = await sendSurely(() => submitSurveyStep({ responses }, responseId));
+    if (!data?.submitSurveyResponse) throw new Error('No page');
+    return { ...data.submitSurveyResponse, response_id };
+  };
+  const idOf = (id = 0) => `${surveyKey} ${id}`;
+  const confirmed = () => (log.id === idOf(responseId) ? log.pages : []);
+
   const send = (answers: Answers, follow: (next: BHSurveyDetailsFragment & { response_id: number }) => void) =>
     run(async () => {
-      const responses = Object.entries(answers).map(([key, response]) => ({ key: key as BHQuestionKey, response }));
-      const reply = await sendSurely(() => submitSurveyStep({ responses }, responseId)).catch(() => undefined);
-      await untilSeen();
+      const place = find(confirmed(), Object.keys(answers)[0]); // found if the member has gone back to this page
+      const before = place < 0 ? confirmed() : confirmed().slice(0, place);
       try {
-        const next = reply?.data?.submitSurveyResponse;
-        if (!next) throw new Error('No page');
-        follow({ ...next, response_id: reply.response_id });
+        let next = await submit(answers);
+        if (find(before, questionOf(next)) >= 0) next = await submit(...before, answers);
+        log = { id: idOf(next.response_id), pages: [...before, answers] };
+        await untilSeen();
+        follow(next);
       } catch {
+        await untilSeen();
         showToast('Something went wrong. Please try again.');
       }
     });
 
   const revert = (question: BHQuestionKey | undefined, follow: (previous: BHSurveyDetailsFragment) => void) =>
     run(async () => {
+      const before = confirmed().slice(0, -1);
+      const stepBack = () => sendSurely(() => goBack(responseId ?? 0));
       try {
-        let previous = await goBack(responseId ?? 0);
+        let previous = await stepBack();
         // The server had this page's own answer, though its reply was lost, and has taken back only that one.
-        if (question && questionOf(previous) === question) previous = await goBack(responseId ?? 0);
+        if (question && questionOf(previous) === question) previous = await stepBack();
+        if (find(before, questionOf(previous)) >= 0) previous = await submit(...before);
+        log = { id: idOf(responseId), pages: before };
         await untilSeen();
         if (previous) follow(previous);
       } catch {
