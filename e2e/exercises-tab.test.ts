@@ -7,14 +7,16 @@ const tab = (page: Page) => page.getByRole('tab', { name: 'Exercises' });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-/** In browsers, scrolling turns the pages of the introduction. */
-const turnTo = (page: Page, name: string) => button(page, name).evaluate((element) => element.scrollIntoView());
+/** Turns a page of the introduction. */
+const turn = (page: Page) => page.getByRole('button', { name: /^Page \d of 3/ }).press('Enter');
 
 test('a newcomer is shown around, begins, and finds what they did', async ({ page, world }) => {
   await world.enterAs('maya');
   await tab(page).click();
-  await expect(page.getByText('In just a few minutes you can:')).toBeVisible();
-  await turnTo(page, 'Explore all exercises');
+  await page.getByText('In just a few minutes you can:').click();
+  await expect(title(page, 'Build skills')).toBeInViewport({ ratio: 1 });
+  await turn(page);
+  await expect(title(page, 'Find patterns')).toBeInViewport({ ratio: 1 });
   await checkAccessibility(page, 'the introduction');
   await button(page, 'Explore all exercises').click();
   await expect(title(page, 'Disclaimer:')).toBeVisible();
@@ -38,7 +40,9 @@ test('a link into an exercise opens nothing above it; the introduction waits bel
   await expect(page.getByText('members are logging reactions')).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByText('In just a few minutes you can:')).toBeVisible();
-  await turnTo(page, 'Close');
+  await turn(page);
+  await expect(title(page, 'Build skills')).toBeInViewport({ ratio: 1 });
+  await turn(page);
   await button(page, 'Close').click();
   await tab(page).click();
   await button(page, 'Got it').click();

@@ -86,11 +86,17 @@ test('the behavior coach answers for the chosen age and behavior, also at the se
   await expect(find).toBeDisabled();
   await page.getByRole('combobox', { name: /grade level/ }).selectOption('Preschool');
   await page.getByRole('combobox', { name: /challenge/ }).selectOption('Argues and talks back');
+  await find.click();
+  const tip = page.getByRole('button', { name: 'Offer two real choices' });
+  await expect(tip).toBeFocused();
+  await expect(tip).toBeInViewport({ ratio: 1 });
+  await tip.click();
+  await expect(page.getByText('Small children argue because they want a say.')).toBeVisible();
+  await page.getByRole('combobox', { name: /challenge/ }).selectOption('Avoids schoolwork');
   await world.control('rules', { operation: 'BehaviorCoachTips', times: 1, error: 'Try later' });
   await find.click();
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByRole('button', { name: 'Offer two real choices' }).click();
-  await expect(page.getByText('Small children argue because they want a say.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Hide the practice in play' })).toBeFocused();
   expect(await share(page)).toBe(`${RESOURCES}/behavior-coach`);
 });
 

@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IntroducingExercises } from '@/cards/exercise/IntroducingExercises';
 import { BHBullet } from '@/cards/exercise/textParts';
@@ -12,13 +12,19 @@ import { ModalCard } from '@/design/ModalCard';
 import { ModalHeader } from '@/design/ModalHeader';
 import { BodyF4, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
+import { Touchable } from '@/design/Touchable';
+import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useImpression } from '../shared/useExercisePage';
 import { useFeatureIntro } from './useFeatureIntro';
 
-/** Introduces the exercises on three pages. */
+/** Introduces the exercises on three pages. Who can't swipe presses the page or the dots. */
 export function FeatureIntro() {
   const [index, setIndex] = useState(0);
   const { width } = useWindowDimensions();
+  const pager = useRef<ScrollView>(null);
+  const isStill = useIsReducedMotionEnabled();
+  const next = (index + 1) % pages.length;
+  const turn = () => pager.current?.scrollTo({ x: next * width, animated: !isStill });
   const { top, bottom } = useSafeAreaInsets();
   useImpression(`bh_intro_${index + 1}`);
   return (
@@ -28,6 +34,7 @@ export function FeatureIntro() {
       style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
     >
       <ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
         tabIndex={0} // lets the arrow keys turn the pages
@@ -36,12 +43,21 @@ export function FeatureIntro() {
         onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {pages.map((Page, page) => (
-          <ScrollView key={page} style={{ width }} contentContainerStyle={styles.page}>
-            <Page />
+          <ScrollView key={page} style={{ width }} contentContainerStyle={styles.fill}>
+            <Pressable accessible={false} tabIndex={-1} onPress={next ? turn : undefined} style={styles.page}>
+              <Page />
+            </Pressable>
           </ScrollView>
         ))}
       </ScrollView>
-      <Indicator numDots={pages.length} value={index + 1} style={styles.dots} />
+      <Touchable
+        role="button"
+        aria-label={`Page ${index + 1} of ${pages.length}. Show page ${next + 1}`}
+        onPress={turn}
+        style={styles.dots}
+      >
+        <Indicator numDots={pages.length} value={index + 1} />
+      </Touchable>
     </ModalCard>
   );
 }
@@ -107,6 +123,7 @@ const pages = [FeatureIntroOne, FeatureIntroTwo, FeatureIntroThree];
 
 const styles = StyleSheet.create({
   screen: { flex: 1, borderRadius: 0 },
+  fill: { flexGrow: 1 },
   page: { flexGrow: 1, justifyContent: 'center', paddingVertical: theme.sizeSpacer4 },
   animation: { width: '100%', aspectRatio: 1.25 },
   text: { gap: theme.sizeSpacer4, paddingTop: theme.sizeSpacer4, paddingHorizontal: 32 },

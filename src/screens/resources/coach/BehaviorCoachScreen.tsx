@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import type { ResourceLink } from '@/data/resource/resourceMapper';
+import { useEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import type { ResourceLink, ResourceTip } from '@/data/resource/resourceMapper';
 import { Button } from '@/design/Button';
 import { Icon } from '@/design/Icon';
 import { NothingHere } from '@/design/NothingHere';
@@ -7,6 +8,8 @@ import { Select } from '@/design/Select';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
+import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { moveReaderTo } from '@/platform/focus';
 import { ResourceGuideCards } from '../parts/ResourceGuideCards';
 import { ResourceGuideHeader } from '../parts/ResourceGuideHeader';
 import { ResourcePicture } from '../parts/ResourcePicture';
@@ -16,6 +19,8 @@ import { useBehaviorCoach } from './BehaviorCoachHooks';
 /** Gives tips for a child's age and behavior. */
 export function BehaviorCoachScreen() {
   const { grade, challenge, valid, loading, onPress, onRetry, tips, links } = useBehaviorCoach();
+  const page = useRef<ScrollView>(null);
+  const isStill = useIsReducedMotionEnabled();
   const button = (
     <Button
       buttonText="Find some tips"
@@ -30,7 +35,7 @@ export function BehaviorCoachScreen() {
     />
   );
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
       <ResourceGuideHeader
         title="Behavior Coach"
         body="Deciding what to do when kids misbehave can be hard. Try these quick tips to help improve your child’s behavior."
@@ -52,12 +57,36 @@ export function BehaviorCoachScreen() {
       </View>
       {onRetry && <NothingHere text="We’re having trouble finding tips right now." onRetry={onRetry} />}
       {tips.length > 0 && (
-        <View style={styles.part}>
-          <ResourceGuideCards cards={tips}>{button}</ResourceGuideCards>
-        </View>
+        <Tips tips={tips} onPlaced={(y) => page.current?.scrollTo({ y, animated: !isStill })}>
+          {button}
+        </Tips>
       )}
       {links.length > 0 && <Links links={links} />}
     </ScrollView>
+  );
+}
+
+type TipsProps = {
+  tips: ResourceTip[];
+  /** Tells how far down the first tips are: they appear below the fold. */
+  onPlaced: (y: number) => void;
+  children: ReactNode;
+};
+
+function Tips({ tips, onPlaced, children }: TipsProps) {
+  const firstTip = useRef<View>(null);
+  const isPlaced = useRef(false);
+  useEffect(() => moveReaderTo(firstTip.current), [tips]);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (!isPlaced.current) onPlaced(nativeEvent.layout.y);
+    isPlaced.current = true;
+  };
+  return (
+    <View onLayout={onLayout} style={styles.part}>
+      <ResourceGuideCards cards={tips} firstCard={firstTip}>
+        {children}
+      </ResourceGuideCards>
+    </View>
   );
 }
 

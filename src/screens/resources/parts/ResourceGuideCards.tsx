@@ -1,4 +1,4 @@
-import { memo, useState, type ReactNode } from 'react';
+import { memo, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SawEdge } from '@/cards/prompt/SawEdge';
 import type { ResourceTip } from '@/data/resource/resourceMapper';
@@ -23,6 +23,7 @@ const colors = [
 /** Cards with tips, which open and close together. `children` are drawn beside that button. */
 export const ResourceGuideCards = memo(function ResourceGuideCards(props: {
   cards: ResourceTip[];
+  firstCard?: Ref<View>;
   children: ReactNode;
 }) {
   const [expanded, setExpanded] = useState(false);
@@ -44,6 +45,7 @@ export const ResourceGuideCards = memo(function ResourceGuideCards(props: {
       {props.cards.map((tip, index) => (
         <ResourceGuideCard
           key={tip.id}
+          ref={index === 0 ? props.firstCard : undefined}
           {...tip}
           expanded={expanded}
           onPress={toggle}
@@ -54,7 +56,7 @@ export const ResourceGuideCards = memo(function ResourceGuideCards(props: {
   );
 });
 
-type CardProps = ResourceTip & { expanded: boolean; onPress: () => void; color: string };
+type CardProps = ResourceTip & { ref?: Ref<View>; expanded: boolean; onPress: () => void; color: string };
 
 export function ResourceGuideCard({ title, description, links, color, ...rest }: CardProps) {
   const openPage = useOpenPage();

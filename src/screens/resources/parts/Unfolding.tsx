@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ResourceLink } from '@/data/resource/resourceMapper';
 import { Touchable } from '@/design/Touchable';
@@ -6,6 +6,8 @@ import { useIsScreenReaderOn } from '@/design/useIsScreenReaderOn';
 import { useOpenPage } from './useOpenPage';
 
 type Props = {
+  /** What opens it. */
+  ref?: Ref<View>;
   title: string;
   /** The text of the open part, for screen readers. */
   text: string;
@@ -20,7 +22,7 @@ type Props = {
 };
 
 /** Opens and closes below `head`. Screen readers get all of it as one element that opens the link. */
-export function Unfolding({ title, text, links, expanded, onPress, head, style, openStyle, children }: Props) {
+export function Unfolding({ ref, title, text, links, expanded, onPress, head, style, openStyle, children }: Props) {
   const isReaderOn = useIsScreenReaderOn();
   const openPage = useOpenPage();
   const [link] = links;
@@ -28,6 +30,7 @@ export function Unfolding({ title, text, links, expanded, onPress, head, style, 
   if (isReaderOn)
     return (
       <Touchable
+        ref={ref}
         role="link"
         accessibilityLabel={`${title} ${text}`}
         accessibilityActions={[
@@ -43,7 +46,7 @@ export function Unfolding({ title, text, links, expanded, onPress, head, style, 
     );
   return (
     <View style={[style, expanded && openStyle]}>
-      <Touchable role="button" aria-label={title} aria-expanded={expanded} onPress={onPress}>
+      <Touchable ref={ref} role="button" aria-label={title} aria-expanded={expanded} onPress={onPress}>
         {head}
       </Touchable>
       {expanded && children}
