@@ -105,5 +105,5 @@ test('the ABCs are practiced on an example, then applied in the quiz', async ({ 
   await expect(page.getByText('My child got more attention (positive or negative).').last()).toBeVisible();
   await checkAccessibility(page, 'the outcome');
   await page.goBack();
-  await expect(page.getByRole('link', { name: /^Insights/ })).toContainText('strong emotions');
+  await expect(page.getByText(/strong emotions/).last()).toBeVisible();
 });

@@ -21,7 +21,7 @@ test('a member reads on, opens a post, and returns to the same place', async ({ 
   await scrollTo(page, 'Articles and resources');
   await scrollTo(page, 'More from your community', -100);
 
-  const post = page.getByRole('link', { name: /^User Profile Avatar.*We were on time/ });
+  const post = page.getByRole('link', { name: /We were on time/ });
   const placeOf = async () => (await post.boundingBox())!.y;
   const place = await placeOf();
   await post.click();

@@ -8,7 +8,7 @@ test('a parent answers a post: sent once, counted everywhere; what is begun outl
   world,
 }) => {
   await world.enterAs('maya');
-  const card = page.getByRole('link', { name: TITLE });
+  const card = page.getByTestId('post-card').filter({ hasText: TITLE });
   const place = async () => (await card.boundingBox())?.y;
   const top = (await place())!;
   await page.mouse.move(200, 400);

@@ -17,6 +17,7 @@ export function BHLikertMini({ selection, totalWidth, includeCircles }: Props) {
   const offset = value && ((value - 1) * (totalWidth - DOT_SIZE)) / 4;
   return (
     <View
+      accessible
       role="img"
       aria-label={value ? `${Math.round(value * 10) / 10} out of 5` : 'No answer'}
       style={[styles.row, { width: totalWidth }]}

@@ -4,10 +4,10 @@ import type { EIcon } from '@/design/assets';
 import { boxShadow } from '@/design/boxShadow';
 import { Button } from '@/design/Button';
 import { AssetPNG } from '@/design/Icon';
+import { Opener } from '@/design/Opener';
 import { BodyF5 } from '@/design/textStyles';
 import { boldItalics, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 import { ExerciseTag } from './ExerciseTag';
 
 type Props = {
@@ -32,14 +32,16 @@ export const BHModuleCard = ({
   onButtonPress,
   loading,
 }: Props) => (
-  <Touchable role="link" activeOpacity={0.8} onPress={onPress} style={[styles.card, lastUsedDate && styles.used]}>
+  <Opener hasButtons={!!lastUsedDate} onPress={onPress} style={[styles.card, lastUsedDate && styles.used]}>
     <View style={styles.content}>
       {lastUsedDate ? (
         <Text style={styles.date}>Last use: {formatDay(lastUsedDate)}</Text>
       ) : (
         <ExerciseTag text={tagText} />
       )}
-      <BodyF5 style={styles.title}>{title}</BodyF5>
+      <Opener onPress={lastUsedDate && onPress}>
+        <BodyF5 style={styles.title}>{title}</BodyF5>
+      </Opener>
       {lastUsedDate && (
         <View style={styles.row}>
           <Button
@@ -54,7 +56,7 @@ export const BHModuleCard = ({
       )}
     </View>
     <AssetPNG name={image} width={112} height={156} aria-label={`Art for ${title}`} style={styles.art} />
-  </Touchable>
+  </Opener>
 );
 
 const styles = StyleSheet.create({

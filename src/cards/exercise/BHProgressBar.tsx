@@ -23,6 +23,7 @@ export function BHProgressBar({ numSteps, currentStep, headerText, percentage }:
         </BodyF2>
       )}
       <View
+        accessible
         role="progressbar"
         aria-label={headerText ?? 'Progress'}
         aria-valuemin={0}

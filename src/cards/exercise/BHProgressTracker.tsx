@@ -4,10 +4,10 @@ import { BHQuestionKey } from '@/base/enums';
 import { Card } from '@/design/Card';
 import { EmojiDrawing } from '@/design/EmojiArt';
 import { Icon } from '@/design/Icon';
+import { Opener } from '@/design/Opener';
 import { italics, Text } from '@/design/Text';
 import { BodyF2, BodyF3, HeaderF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 import { formatAverage, useBHAverageSummary } from './averageSummary';
 import { BHToolTip } from './BHToolTip';
 import { Onward } from './Onward';
@@ -25,12 +25,14 @@ type InsightsProps = { date?: string; ctaText: string; onPress: () => void; chil
 
 /** The frame of an exercise's findings; a press opens more of them. */
 const Insights = ({ date, ctaText, onPress, children }: InsightsProps) => (
-  <Touchable role="link" activeOpacity={0.8} onPress={onPress}>
+  <Opener hasButtons onPress={onPress}>
     <Card cardBackgroundColor="colorBackgroundHighOchreTint" cardBorderColor="colorForegroundOchre" style={styles.card}>
       <View style={[styles.spread, styles.onLine]}>
-        <Text role="heading" size={6} bold>
-          Insights
-        </Text>
+        <Opener onPress={onPress}>
+          <Text role="heading" size={6} bold>
+            Insights
+          </Text>
+        </Opener>
         {date ? <BodyF2>{date}</BodyF2> : null}
       </View>
       {children}
@@ -41,7 +43,7 @@ const Insights = ({ date, ctaText, onPress, children }: InsightsProps) => (
         <Onward />
       </View>
     </Card>
-  </Touchable>
+  </Opener>
 );
 
 function AverageRow({ bhkey, aggregate, percentage_change = 0 }: Average) {
@@ -62,6 +64,7 @@ function AverageRow({ bhkey, aggregate, percentage_change = 0 }: Average) {
               width={20}
               height={20}
               tint={theme.colorForegroundDarkblue}
+              accessible
               aria-label={icon === 'trending_up' ? 'rising' : 'falling'}
             />
           )}

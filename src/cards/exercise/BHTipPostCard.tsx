@@ -47,11 +47,13 @@ export function BHTipPostCard({
   const open = useTextLinkNavigate();
   const { body1, linkText, body2 } = splitTextLink(body);
   return (
-    <Opener onPress={onPress} activeOpacity={0.7} style={[styles.card, isCarousel && styles.inCarousel]}>
+    <Opener hasButtons onPress={onPress} activeOpacity={0.7} style={[styles.card, isCarousel && styles.inCarousel]}>
       <View style={[styles.header, { backgroundColor: color }]}>
-        <HeaderF5 numberOfLines={isCarousel ? 2 : undefined} style={styles.title}>
-          {header}
-        </HeaderF5>
+        <Opener onPress={onPress} style={styles.title}>
+          <HeaderF5 numberOfLines={isCarousel ? 2 : undefined} style={styles.left}>
+            {header}
+          </HeaderF5>
+        </Opener>
         <IconButton
           icon={isOn ? 'filled_bookmark' : 'bookmark'}
           label={isOn ? 'Remove from saved tips' : 'Save this tip'}
@@ -93,7 +95,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 5,
     borderTopRightRadius: 5,
   },
-  title: { flexShrink: 1, textAlign: 'left' },
+  title: { flexShrink: 1 },
+  left: { textAlign: 'left' },
   body: { marginTop: 24, marginBottom: 32, marginHorizontal: 32 },
   link: { lineHeight: 22 },
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { MinimalGroup } from '@/data/group/groupMapper';
 import { Button } from '@/design/Button';
+import { Opener } from '@/design/Opener';
 import { SvgUri } from '@/design/SvgFromUrl';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 
 type Props = {
   group: MinimalGroup;
@@ -18,8 +18,7 @@ type Props = {
 };
 
 export const GroupWithButton = ({ group, onOpen, ...props }: Props) => (
-  <View style={styles.row}>
-    {onOpen && <Touchable role="link" aria-label={group.name} onPress={onOpen} style={StyleSheet.absoluteFill} />}
+  <Opener hasButtons onPress={onOpen} style={styles.row}>
     <View style={[styles.tile, { backgroundColor: group.color ?? theme.colorStaticWhite }]}>
       <SvgUri
         uri={group.thumbnail_img}
@@ -29,9 +28,11 @@ export const GroupWithButton = ({ group, onOpen, ...props }: Props) => (
       />
     </View>
     <View style={styles.words}>
-      <Text size={3} bold numberOfLines={3} aria-hidden={!!onOpen} style={styles.name}>
-        {group.name}
-      </Text>
+      <Opener onPress={onOpen}>
+        <Text size={3} bold numberOfLines={3}>
+          {group.name}
+        </Text>
+      </Opener>
       <Button
         buttonText={props.buttonText}
         aria-label={props.buttonLabel}
@@ -44,7 +45,7 @@ export const GroupWithButton = ({ group, onOpen, ...props }: Props) => (
         style={styles.button}
       />
     </View>
-  </View>
+  </Opener>
 );
 
 const styles = StyleSheet.create({
@@ -55,9 +56,7 @@ const styles = StyleSheet.create({
     margin: theme.sizeSpacer2,
     borderRadius: 5,
     overflow: 'hidden',
-    pointerEvents: 'none',
   },
-  words: { flex: 1, gap: 10, paddingLeft: theme.sizeSpacer2, pointerEvents: 'box-none' },
-  name: { pointerEvents: 'none' },
+  words: { flex: 1, gap: 10, paddingLeft: theme.sizeSpacer2 },
   button: { alignSelf: 'flex-start' },
 });

@@ -20,10 +20,12 @@ type FrameProps = {
 
 /** The ochre card around a poll in a feed. */
 export const OchreCard = ({ poll, onPress, children }: FrameProps) => (
-  <Opener onPress={onPress}>
+  <Opener hasButtons onPress={onPress}>
     <Card cardBorderColor="colorBackgroundHighOchre" style={styles.card}>
       <View style={styles.band}>
-        <Title {...poll} />
+        <Opener onPress={onPress}>
+          <Title {...poll} />
+        </Opener>
       </View>
       <TableDivider divider="wave" waveBackgroundColor="colorForegroundOchre" tintColor="colorForegroundOchreTint" />
       <View style={styles.ochre}>{children}</View>

@@ -4,9 +4,9 @@ import { isDeepEqual } from '@/base/isDeepEqual';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import type { SimplifiedUser } from '@/data/user/userMapper';
 import { boxShadow } from '@/design/boxShadow';
+import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 import { useCommentHeader } from '../item/author';
 import { useOnUpdatePost } from '../item/heldRecord';
 import { useOnReply } from '../actions/postActions';
@@ -35,27 +35,29 @@ const CurrentCard = memo(function CurrentCard({ post, createdBy, isSimplifiedHom
   const expert = others?.find(({ id }) => id !== post.createdById); // experts who comment on their own post don't count
   const isTitleEnough = !!post.title && createdBy?.is_expert;
   return (
-    <Touchable role="link" testID="post-card" activeOpacity={0.8} onPress={onCardPress} style={styles.card}>
+    <Opener hasButtons testID="post-card" onPress={onCardPress} style={styles.card}>
       {expert ? (
         <PostExpertHeaderSimple repliedBy={expert} />
       ) : (
         <PostHeaderSimple createdBy={createdBy} headline={post.createdByHeadline} />
       )}
-      <Text size={2} numberOfLines={4} style={styles.text}>
-        {!!post.title && (
-          <Text size={4} bold>
-            {post.title}
-          </Text>
-        )}
-        {!!post.title && !isTitleEnough && '\n'}
-        {!isTitleEnough && post.body}
-      </Text>
+      <Opener onPress={onCardPress} style={styles.text}>
+        <Text size={2} numberOfLines={4}>
+          {!!post.title && (
+            <Text size={4} bold>
+              {post.title}
+            </Text>
+          )}
+          {!!post.title && !isTitleEnough && '\n'}
+          {!isTitleEnough && post.body}
+        </Text>
+      </Opener>
       <ReactionsFooterComponent
         numReactions={post.numReactions}
         numComments={post.numComments}
         isExpertComment={!isSimplifiedHomeEnabled && hasExpert && !createdBy?.is_expert}
       />
-    </Touchable>
+    </Opener>
   );
 });
 

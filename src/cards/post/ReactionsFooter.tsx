@@ -9,7 +9,7 @@ type Props = { numReactions: number; numComments: number; isExpertComment?: bool
 
 /** The numbers of reactions and comments, without buttons. */
 export const ReactionsFooterComponent = ({ numReactions, numComments, isExpertComment }: Props) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <Count icon="heart" label="Heart Icon" count={numReactions} />
     <Count icon="comment" label="Comment Icon" count={numComments} />
     {isExpertComment && <ExpertMark size={20} tint={theme.colorForegroundMidblueShade} />}

@@ -35,12 +35,14 @@ export const TipPostCard = memo(function TipPostCard({ color, ...props }: Props)
   const { onCardPress, onDots } = useTipPostCard(prompt);
   const isPlain = useGate(StatsigGates.SimplifiedHome);
   const title = (
-    <Text size={5} bold numberOfLines={2} style={styles.title}>
-      {prompt.title}
-    </Text>
+    <Opener onPress={onCardPress} style={styles.title}>
+      <Text size={5} bold numberOfLines={2}>
+        {prompt.title}
+      </Text>
+    </Opener>
   );
   return (
-    <Opener testID="post-card" onPress={onCardPress}>
+    <Opener hasButtons testID="post-card" onPress={onCardPress}>
       <Card cardBorderColorHex={color}>
         <View style={[styles.header, { backgroundColor: color }]}>
           <View style={styles.row}>

@@ -19,7 +19,7 @@ const placeOf = (value: number): `${number}%` => `${25 * (value - 1)}%`;
 export function BHProgressScale({ startValue, endValue, rightLabel, leftLabel }: Props) {
   const rises = endValue > startValue;
   return (
-    <View role="img" aria-label={`From ${startValue} to ${endValue} out of 5`} style={styles.scale}>
+    <View accessible role="img" aria-label={`From ${startValue} to ${endValue} out of 5`} style={styles.scale}>
       {rightLabel && leftLabel && (
         <View style={styles.row}>
           <BodyF2>{rightLabel}</BodyF2>

@@ -13,7 +13,6 @@ import { SvgUri } from '@/design/SvgFromUrl';
 import { Text } from '@/design/Text';
 import { BodyF3, BodyF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { RemotePicture } from '@/platform/RemotePicture';
 
@@ -79,23 +78,25 @@ export const GroupCardComponent = memo(function GroupCardComponent({
   onButtonPress,
 }: GroupProps) {
   return (
-    <Touchable role="link" accessibilityHint={`Link to ${groupName}`} activeOpacity={0.8} onPress={onCardPress}>
+    <Opener hasButtons onPress={onCardPress}>
       <Card cardBackgroundColor={color} cardBorderColor="componentCardWrapperBorderColorAlt" style={styles.group}>
         <View style={styles.waves}>
           <AssetPNG name="wavy_backpack_large" width="100%" height={96} resizeMode="cover" tint={darken(color, 10)} />
         </View>
         <SvgUri uri={imageUrl} width={240} height={120} style={styles.picture} />
         <View style={styles.groupText}>
-          <Text role="heading" size={5} bold numberOfLines={4}>
-            {groupName}
-          </Text>
+          <Opener accessibilityHint={`Link to ${groupName}`} onPress={onCardPress}>
+            <Text role="heading" size={5} bold numberOfLines={4}>
+              {groupName}
+            </Text>
+          </Opener>
           <Text size={1}>{numMembers} Members</Text>
         </View>
         <CardFooter>
           <CardButton role="link" text={buttonText} onPress={onButtonPress} />
         </CardFooter>
       </Card>
-    </Touchable>
+    </Opener>
   );
 });
 
@@ -122,7 +123,7 @@ export const HabitBuilderComponent = memo(function HabitBuilderComponent({
   title,
 }: HabitProps) {
   return (
-    <Opener accessibilityHint="Link to the Habit Builder page" onPress={onCardPress} style={styles.habit}>
+    <Opener hasButtons onPress={onCardPress} style={styles.habit}>
       {title && (
         <Text role="heading" size={5} bold numberOfLines={2}>
           {title}
@@ -140,9 +141,11 @@ export const HabitBuilderComponent = memo(function HabitBuilderComponent({
             <AssetPNG name="habit_builder" width="100%" height="100%" />
           )}
         </View>
-        <Text role="heading" size={5} bold numberOfLines={2}>
-          {contentTitle}
-        </Text>
+        <Opener accessibilityHint="Link to the Habit Builder page" onPress={onCardPress}>
+          <Text role="heading" size={5} bold numberOfLines={2}>
+            {contentTitle}
+          </Text>
+        </Opener>
         <BodyF3 style={styles.habitText}>{contentDescription}</BodyF3>
         <CardButton text={buttonText} onPress={onButtonPress} />
       </Card>

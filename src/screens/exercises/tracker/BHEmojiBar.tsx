@@ -12,7 +12,7 @@ export function BHEmojiBar({ emojis }: { emojis: readonly string[] }) {
   const rest = emojis.length - shown.length;
   const names = emojis.map((answer) => enumToText(answer)[0]).filter(Boolean);
   return (
-    <View role="img" aria-label={`Your answers: ${names.join(', ')}`} style={styles.bar}>
+    <View accessible role="img" aria-label={`Your answers: ${names.join(', ')}`} style={styles.bar}>
       {shown.map((answer, index) => {
         const emoji = enumToSvg(answer);
         return emoji && <EmojiDrawing key={index} name={emoji} size={32} style={styles.emoji} />;

@@ -14,7 +14,12 @@ export function OnboardingWelcomeScreen() {
   return (
     <Safe style={styles.page}>
       <WelcomeBackground />
-      <Picture source={require('@assets/images/onboarding_lockup_logo.png')} role="img" aria-label="Joriva" />
+      <Picture
+        source={require('@assets/images/onboarding_lockup_logo.png')}
+        accessible
+        role="img"
+        aria-label="Joriva"
+      />
       <View aria-hidden style={styles.avatar}>
         {picture ? (
           <MemoizedFastImage source={picture} contentFit="cover" style={styles.picture} />

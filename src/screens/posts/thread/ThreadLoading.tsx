@@ -13,7 +13,7 @@ export const ThreadDivider = ({ tintColor = 'colorBackgroundHighPeachTint' }: { 
 
 /** Shown while a post, tip or poll with its comments loads. */
 export const ThreadLoading = () => (
-  <View role="progressbar" aria-label="Loading" style={styles.page}>
+  <View accessible role="progressbar" aria-label="Loading" style={styles.page}>
     <View style={styles.unknown} />
     <ThreadDivider />
     <LateAnimation animation={Animations.lightSweep} />

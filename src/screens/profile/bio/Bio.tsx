@@ -22,7 +22,7 @@ export function Bio(props: BioProps) {
         {isExpert ? (
           <Icon icon_style="verified" width={20} height={20} tint={theme.colorForegroundDarkblue} />
         ) : (
-          is_moderator && <Icon icon_style="moderator_badge" width={20} height={20} aria-label="moderator" />
+          is_moderator && <Icon icon_style="moderator_badge" width={20} height={20} accessible aria-label="moderator" />
         )}
       </View>
       {!!subtitle && <NormalW400S14 style={styles.byline}>{subtitle}</NormalW400S14>}

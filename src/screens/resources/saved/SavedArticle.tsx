@@ -5,9 +5,9 @@ import { timeDiff } from '@/base/time';
 import { IconButton } from '@/cards/post/IconButton';
 import type { SimplifiedArticle } from '@/data/article/articleMapper';
 import { MemoizedFastImage } from '@/design/MemoizedFastImage';
+import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
-import { Touchable } from '@/design/Touchable';
 import { useArticleBookmark } from '@/feed/useArticleBookmark';
 import { useOpenPage } from '../parts/useOpenPage';
 
@@ -26,11 +26,13 @@ export const SavedArticle = memo(function SavedArticle(article: SimplifiedArticl
   const { onBookmark, onPressArticle, savedAt } = useArticleItem(article);
   const { title, image, isBookmarked } = article;
   return (
-    <Touchable role="link" accessibilityHint="Opens an external link." onPress={onPressArticle} style={styles.row}>
+    <Opener hasButtons onPress={onPressArticle} style={styles.row}>
       <View style={styles.words}>
-        <Text size={3} bold>
-          {title}
-        </Text>
+        <Opener accessibilityHint="Opens an external link." onPress={onPressArticle}>
+          <Text size={3} bold>
+            {title}
+          </Text>
+        </Opener>
         <View style={styles.saved}>
           <IconButton
             icon={isBookmarked ? 'filled_bookmark' : 'bookmark'}
@@ -45,7 +47,7 @@ export const SavedArticle = memo(function SavedArticle(article: SimplifiedArticl
         </View>
       </View>
       {image ? <MemoizedFastImage source={image} style={styles.picture} /> : null}
-    </Touchable>
+    </Opener>
   );
 });
 
