@@ -1,3 +1,4 @@
+import tipArticles from '../content/tip-articles.json';
 import { articleAt } from './article';
 import { refuse, type Context } from '../community';
 
@@ -5,14 +6,12 @@ import { refuse, type Context } from '../community';
 export function previewOf(link: string, { origin }: Context) {
   const url = URL.canParse(link, origin) ? new URL(link, origin) : refuse('This is not a web address.');
   const article = articleAt(url.pathname);
-  return article
-    ? {
-        url: url.href,
-        title: article.title,
-        description: article.description,
-        image: `${origin}/pictures/${article.picture}_wide.png`,
-      }
-    : { url: url.href, title: url.hostname.replace(/^www\./, '') };
+  if (!article) {
+    const title = tipArticles.find(({ path }) => path === url.pathname)?.title;
+    return { url: url.href, title: title ?? url.hostname.replace(/^www\./, '') };
+  }
+  const { title, description, picture } = article;
+  return { url: url.href, title, description, image: `${origin}/pictures/${picture}_wide.png` };
 }
 
 export const preview = {

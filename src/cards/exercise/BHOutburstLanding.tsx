@@ -22,14 +22,7 @@ type Props = {
 export const BHOutburstLanding = ({ image, tag, title, numberOfUsers, type, description }: Props) => (
   <View>
     <View style={styles.picture}>
-      {image && (
-        <AssetPNG
-          name={image}
-          width="100%"
-          height="100%"
-          resizeMode={image === 'challenging_behavior_main' ? 'stretch' : 'contain'}
-        />
-      )}
+      {image && <AssetPNG name={image} width="100%" height="100%" resizeMode="contain" />}
     </View>
     <View style={styles.content}>
       {tag ? <ExerciseTag text={tag} /> : null}
