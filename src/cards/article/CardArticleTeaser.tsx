@@ -42,10 +42,10 @@ export const CardArticleTeaser = memo(function CardArticleTeaser({ article, card
     >
       <Card cardBorderWidth="none" cardIsFullHeight={fullHeight}>
         <Picture image={article.image} isSmall={isSmall} />
-        <Text size={isSmall ? 3 : 4} bold numberOfLines={2} style={styles.title}>
-          {article.title}
-        </Text>
-        <View style={styles.footer}>
+        <View style={styles.content}>
+          <Text size={isSmall ? 3 : 4} bold numberOfLines={2} style={styles.title}>
+            {article.title}
+          </Text>
           <IconButton icon={isBookmarked ? 'filled_bookmark' : 'bookmark'} label={saveLabel} onPress={save} />
         </View>
       </Card>
@@ -54,7 +54,7 @@ export const CardArticleTeaser = memo(function CardArticleTeaser({ article, card
 }, isDeepEqual);
 
 const Picture = ({ image, isSmall }: { image: string; isSmall: boolean }) => (
-  <View style={[styles.picture, isSmall && styles.smallPicture]}>
+  <View style={[styles.picture, isSmall && styles.smallPicture, !image && styles.noPicture]}>
     {image ? (
       <MemoizedFastImage source={image} style={StyleSheet.absoluteFill} />
     ) : (
@@ -90,15 +90,19 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderTopLeftRadius: theme.sizeSpacer1,
     borderTopRightRadius: theme.sizeSpacer1,
-    backgroundColor: theme.colorForegroundDarkblue,
+    backgroundColor: theme.colorBackgroundPagePeachTint, // pale, since it shimmers through at the picture's corners
   },
   smallPicture: { height: 150 },
+  noPicture: { backgroundColor: theme.colorForegroundDarkblue },
   wave: { position: 'absolute', left: 0, right: 0, bottom: -1, overflow: 'hidden' },
-  title: { minHeight: 50, marginTop: theme.sizeSpacer2, marginHorizontal: theme.sizeSpacer4 },
-  footer: {
-    alignItems: 'flex-end',
+  content: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: theme.sizeSpacer3,
+    minHeight: 50,
     paddingTop: theme.sizeSpacer2,
-    paddingRight: theme.sizeSpacer4,
+    paddingHorizontal: theme.sizeSpacer4,
     paddingBottom: theme.sizeSpacer4,
   },
+  title: { flex: 1 },
 });

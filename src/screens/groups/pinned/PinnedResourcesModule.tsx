@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { cleanArray } from '@/base/mapper';
 import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
 import { PostCard } from '@/cards/post/PostCard';
@@ -7,6 +7,7 @@ import { GROUP_PINNED_ITEMS } from '@/data/group/groupDocuments';
 import { cleanSimplifiedPostV2, type SimplifiedPost } from '@/data/post/postMapper';
 import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
 import type { GroupPinnedItemsQuery } from '@/data/types';
+import { CardStrip } from '@/design/CardStrip';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useSharedFeedHooks } from '@/feed/useSharedFeedHooks';
@@ -37,39 +38,32 @@ export function PinnedResourcesModule({ groupId }: { groupId: string }) {
 export function PinnedResourcesComponent({ items }: { items: PinnedItem[] }) {
   const { onPressArticle, bookmarkOrUnbookmarkArticle } = useSharedFeedHooks();
   return (
-    <FlatList
-      horizontal
+    <CardStrip
       data={items}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) =>
+      draw={(item) =>
         item.type === 'post' ? (
-          <View style={styles.post}>
-            <PostCard
-              content={item}
-              canLike
-              canReply
-              withPostType
-              fullHeight
-              isIntroductionCarousel
-              truncateBodyAfterLines={4}
-            />
-          </View>
+          <PostCard
+            content={item}
+            canLike
+            canReply
+            withPostType
+            fullHeight
+            isIntroductionCarousel
+            truncateBodyAfterLines={4}
+          />
         ) : (
-          <View style={styles.article}>
-            <CardArticleTeaser
-              article={item}
-              cardSize="small"
-              fullHeight
-              onPress={onPressArticle}
-              onPressBookmark={bookmarkOrUnbookmarkArticle}
-            />
-          </View>
+          <CardArticleTeaser
+            article={item}
+            cardSize="small"
+            fullHeight
+            onPress={onPressArticle}
+            onPressBookmark={bookmarkOrUnbookmarkArticle}
+          />
         )
       }
-      initialNumToRender={2}
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.cards}
+      width={({ type }) => (type === 'post' ? (HEIGHT * 157) / 120 : HEIGHT)}
+      height={HEIGHT + theme.sizeSpacer1}
     />
   );
 }
@@ -79,8 +73,4 @@ const HEIGHT = 244;
 const styles = StyleSheet.create({
   module: { marginBottom: theme.sizeSpacer4 },
   title: { marginHorizontal: theme.sizeSpacer4, marginBottom: theme.sizeSpacer3 },
-  strip: { height: 250 },
-  cards: { gap: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4 },
-  post: { height: HEIGHT, aspectRatio: 157 / 120 },
-  article: { height: HEIGHT, aspectRatio: 1 },
 });

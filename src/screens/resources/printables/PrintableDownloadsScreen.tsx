@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: theme.colorBackgroundPageCreamLite },
   content: { paddingBottom: theme.sizeSpacer6 },
   row: { paddingHorizontal: theme.sizeSpacer4 },
-  picture: { aspectRatio: 351 / 220, maxHeight: 230, borderRadius: 4 },
+  picture: { aspectRatio: 351 / 220, borderRadius: 4 },
   firstTopic: { marginTop: theme.sizeSpacer4 },
   topic: { marginTop: theme.sizeSpacer6 },
 });
