@@ -71,6 +71,9 @@ function GroupName({ id, name, type }: SimplifiedGroup) {
   );
 }
 
+/** Its blanks don't break, or the age could stand alone on the second line. */
+const DOT = '\u00a0•\u00a0';
+
 /** Adds the item's age at the end. */
 function Line({ item, children }: { item: ItemOf<'post' | 'comment'>; children?: ReactNode }) {
   const { now } = useTestableNow('minute');
@@ -78,7 +81,7 @@ function Line({ item, children }: { item: ItemOf<'post' | 'comment'>; children?:
   return (
     <Text size={1} numberOfLines={2} style={styles.slate}>
       {children}
-      {children && age && ' •\u00a0'}
+      {children && age && DOT}
       {age}
       {age && item.is_edited && ' (edited)'}
     </Text>

@@ -56,7 +56,10 @@ test('while searching, a card tells where it stands and marks what is searched f
   act(() => void app.store.dispatch(appLifecycleActions.setSearch('TEACHER!')));
   await app.settle();
   screen.getByText(/^responded to Danielle P\. in Raising kids with ADHD/);
-  expect(screen.getByText('teacher')).toHaveStyle({ backgroundColor: theme.colorStaticPeach });
+  expect(screen.getByText('teacher')).toHaveStyle({
+    color: theme.colorForegroundDarkblue,
+    backgroundColor: theme.colorStaticPeach,
+  });
 });
 
 test('a tap on a reaction shows at once, on every card of the post', async () => {
@@ -108,6 +111,14 @@ test('a hidden post is greyed to moderators, who can only open its options', asy
   await screen.findByText('Post hidden');
   const buttons = screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
   expect(buttons).toEqual(['Options']);
+});
+
+test.each([
+  [true, 10],
+  [false, undefined],
+])('a comment is cut only if pressing it shows the rest: %s', async (canReply, lines) => {
+  await show('maya', 'c-three-math-problems-1', { canReply, truncateBodyAfterLines: 10 });
+  expect(screen.getByText(/You KNOW this/).props.numberOfLines).toBe(lines);
 });
 
 test.each([

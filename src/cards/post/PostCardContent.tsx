@@ -39,7 +39,8 @@ export function PostCardContent(props: PostCardProps) {
   const words = useAccessibility(item, card.hidden, card.created_by);
   const topics = useTopicForIntroductionPostCard(content);
   const { truncateTitleAfterLines = 3, truncateBodyAfterLines = item.title ? 2 : 4 } = props;
-  const linesOf = (most: number) => (card.noMinimumLines ? undefined : most);
+  const open = props.disabled || !item.canReply ? undefined : card.onCardPress;
+  const linesOf = (most: number) => (open ? most : undefined); // otherwise nothing would lead to the rest
   const preview = dynamicHeight && 'link_preview' in item && item.link_preview;
   const title = useHighlight(item.title);
   const Body = props.fullHeight ? FittedBody : RichBody;
@@ -47,7 +48,7 @@ export function PostCardContent(props: PostCardProps) {
     <CardFrame
       {...card}
       accessibilityLabel={words.accessibilityLabel}
-      onPress={props.disabled || !item.canReply ? undefined : card.onCardPress}
+      onPress={open}
       fullHeight={props.fullHeight}
       below={props.children}
     >

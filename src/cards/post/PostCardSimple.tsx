@@ -10,6 +10,7 @@ import { theme } from '@/design/theme';
 import { useCommentHeader } from '../item/author';
 import { useOnUpdatePost } from '../item/heldRecord';
 import { useOnReply } from '../actions/postActions';
+import { runOn } from './cutText';
 import { usePostCardById } from './PostCardById';
 import { PostExpertHeaderSimple, PostHeaderSimple } from './PostHeaderSimple';
 import { ReactionsFooterComponent } from './ReactionsFooter';
@@ -49,7 +50,7 @@ const CurrentCard = memo(function CurrentCard({ post, createdBy, isSimplifiedHom
             </Text>
           )}
           {!!post.title && !isTitleEnough && '\n'}
-          {!isTitleEnough && post.body}
+          {!isTitleEnough && runOn(post.body)}
         </Text>
       </Opener>
       <ReactionsFooterComponent

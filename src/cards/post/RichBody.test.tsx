@@ -17,6 +17,15 @@ test.each([
   expect(mockOpen).toHaveBeenLastCalledWith(uri);
 });
 
+test.each([
+  [4, 'Deep breaths. Then shoes.'],
+  [10, 'Deep breaths.\n\nThen shoes.'],
+])('with room for %s lines', async (numberOfLines, shown) => {
+  const content = { body: 'Deep breaths.\n\nThen shoes.', rich_body: [] };
+  await renderAs('maya', <RichBody content={content} numberOfLines={numberOfLines} />);
+  screen.getByText(shown, { normalizer: String });
+});
+
 const omar = { id: 'omar', name: 'Omar S.', type: 'UserPublicProfile' as const };
 const content = {
   body: '',

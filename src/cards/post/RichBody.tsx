@@ -4,6 +4,7 @@ import type { RichBodyMention, RichBodyPart } from '@/data/post/richBodyMapper';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useTextLinkNavigate } from '@/navigation/deepLinksContainer';
+import { runOn, willBeCut } from './cutText';
 import { useOpenNamed } from './links';
 import { parseStringToJSX, useSearch } from './search';
 
@@ -24,6 +25,7 @@ export function RichBody({ content, tappable, hidden, appended, numberOfLines, s
   const search = useSearch();
   const { body, rich_body } = content;
   const draw = hidden ? parseStringToJSX : drawWithLinks;
+  const fit = willBeCut(body, numberOfLines) ? runOn : String;
   return (
     <Text size={2} numberOfLines={numberOfLines} selectable={selectable} style={hidden && styles.hidden}>
       {rich_body.length
@@ -31,10 +33,10 @@ export function RichBody({ content, tappable, hidden, appended, numberOfLines, s
             tagged ? (
               <Mention key={index} {...tagged} text={text} tappable={tappable && !hidden} />
             ) : (
-              draw(search, text)
+              draw(search, fit(text))
             ),
           )
-        : draw('', body)}
+        : draw('', fit(body))}
       {appended && draw('', appended)}
     </Text>
   );

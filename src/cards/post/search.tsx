@@ -23,4 +23,6 @@ export const useSearch = () => useASelector(({ appLifecycle }) => appLifecycle.s
 /** The text with the current search highlighted. */
 export const useHighlight = (text: string) => parseStringToJSX(useSearch(), text);
 
-const styles = StyleSheet.create({ mark: { backgroundColor: theme.colorStaticPeach } });
+const styles = StyleSheet.create({
+  mark: { color: theme.colorForegroundDarkblue, backgroundColor: theme.colorStaticPeach }, // grey letters are too pale on it
+});

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRoute } from '@react-navigation/native';
 import type { AccessibilityActionEvent } from 'react-native';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
 import { useCommentHeader } from '../item/author';
@@ -41,8 +40,6 @@ export function usePostCard({ content, emojis = footerEmojis }: Pick<CardProps, 
     loading,
     hidden,
     hasExpertEngagement: isPost(content) && content.has_expert_engagement && !created_by?.is_expert,
-    /** This screen shows the whole text. */
-    noMinimumLines: useRoute().name === 'RepliesScreen',
     reaction,
     reaction_rollup,
     onLike,

@@ -11,15 +11,5 @@ export function IntroductionPreview({ body, topicsList }: { body: string; topics
     () => ({ ...makePlaceholder('', body), createdById, postType: 'INTRODUCTION' as const }),
     [body, createdById],
   );
-  return (
-    <PostCard
-      content={content}
-      topicsList={topicsList}
-      dynamicHeight
-      footerHidden
-      truncateBodyAfterLines={100}
-      withOptions={false}
-      disabled
-    />
-  );
+  return <PostCard content={content} topicsList={topicsList} dynamicHeight footerHidden withOptions={false} disabled />;
 }
