@@ -28,6 +28,7 @@ test('a parent writes a post, mentions an expert, and sends it once, though the 
   await page.reload();
   await startPost(page);
   await expect(body(page)).toHaveValue('Thank you Dr. Amara Osei! See https://example.org/mornings ');
+  await body(page).focus();
   await preview(page).click();
   await choose(page, 'Remove preview');
   await expect(preview(page)).toBeHidden();

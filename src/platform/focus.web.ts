@@ -26,6 +26,8 @@ export function keepFocusInFront() {
   }).observe(document, { subtree: true, childList: true, attributeFilter: ['aria-hidden'] });
 }
 
+export const keepsFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
+
 export const moveReaderTo = (view: HTMLElement | null) => view?.focus();
 
 export function enter(view: HTMLElement, onEscape: () => void) {

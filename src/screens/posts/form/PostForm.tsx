@@ -13,6 +13,7 @@ import { makeLook, Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useCreateAPostNavBar } from '@/headers/useCreateAPostNavBar';
 import { isScreenReaderEnabled } from '@/platform/accessibility';
+import { keepsFocus } from '@/platform/focus';
 import type { Draft } from '@/store/appLifecycle/appLifecycle';
 import { PostTypeDrawer } from './PostTypeDrawer';
 import { TitleInput } from './TitleInput';
@@ -92,7 +93,12 @@ export function PostForm(form: Props) {
             style={letters}
           />
         </View>
-        {link?.preview && <LinkPreviewFull {...link.preview} onRemove={link.remove} />}
+        {link?.preview && (
+          // Without the focus in the text the drawer comes up, over what is being pressed.
+          <View {...keepsFocus}>
+            <LinkPreviewFull {...link.preview} onRemove={link.remove} />
+          </View>
+        )}
       </ScrollView>
       <View style={styles.suggestions}>
         <MentionSuggestions tagging={tagging} scope={form.scope} />
