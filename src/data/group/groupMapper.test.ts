@@ -37,7 +37,7 @@ test('one bad group hides no other', () =>
   ]));
 
 test('the group of a post', () =>
-  expect(cleanSimplifiedGroupV2({ ...group, groupType: null })).toEqual({
+  expect(cleanSimplifiedGroupV2({ ...group, name: '\u202eHomework', groupType: null })).toEqual({
     id: '3',
     name: 'Homework',
     is_user_subscribed: false,

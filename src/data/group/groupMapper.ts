@@ -1,5 +1,6 @@
 import type { GroupType } from '@/base/enums';
 import { build, cleanArray, optional, required } from '@/base/mapper';
+import { inLine } from '@/base/text';
 import { settings } from '@/services/settings';
 import type { GroupSimplifiedFragment, MinimalGroupFragment } from '../types';
 
@@ -42,7 +43,7 @@ export const cleanMinimalGroupV2 = build('cleanMinimalGroupV2', (group: GroupInp
   color: optional(group.color),
   id: required(group.id, 'cleanMinimalGroupV2: no id'),
   is_user_subscribed: required(group.is_user_subscribed, 'cleanMinimalGroupV2: !is_user_subscribed'),
-  name: required(group.name, 'cleanMinimalGroupV2: !name'),
+  name: required(inLine(group.name), 'cleanMinimalGroupV2: !name'),
   num_members: group.subscriptions?.total ?? 0,
   tile_img: group.tile_img || `${DEFAULT_IMAGE}_Groupcard.svg`,
   thumbnail_img: group.thumbnail_img || `${DEFAULT_IMAGE}_Thumbnail.svg`,
@@ -63,7 +64,7 @@ export const cleanSimplifiedGroupV2 = build(
   (group: GroupSimplifiedFragment): SimplifiedGroup => ({
     id: required(group.id, 'cleanSimplifiedGroup: !id'),
     is_user_subscribed: required(group.is_user_subscribed, 'cleanSimplifiedGroup: !is_user_subscribed'),
-    name: required(group.name, 'cleanSimplifiedGroup: !name'),
+    name: required(inLine(group.name), 'cleanSimplifiedGroup: !name'),
     expert: !!group.expert?.id,
     type: group.groupType ?? 'STANDARD',
   }),

@@ -1,6 +1,7 @@
 import { getArrayWithNoDevReasons } from '@/base/devReasons';
 import type { GroupType } from '@/base/enums';
 import { build, required } from '@/base/mapper';
+import { inLine } from '@/base/text';
 import { cleanSimplifiedPostsV2, type SimplifiedPost } from '../post/postMapper';
 import type { LatestFromYourGroupsQuery } from '../types';
 
@@ -28,7 +29,7 @@ const UNKNOWN_COUNT = 999;
 /** One of the member's own groups, with news. */
 export const cleanLatestFromYourGroupV2 = build('cleanLatestFromYourGroupV2', (group: YourGroup): GroupSummary => ({
   id: required(group.id, 'no groups[].id'),
-  name: required(group.name, 'no groups[].name'),
+  name: required(inLine(group.name), 'no groups[].name'),
   tile_img: required(group.tile_img, 'no groups[].tile_img'),
   hero_img: required(group.hero_img, 'no groups[].hero_img'),
   is_user_subscribed: true,
