@@ -90,6 +90,29 @@ test('a sign-in given up that fails later disturbs nobody who has signed in mean
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
 });
 
+test('what a member did last is not sent as the next one on the device', async ({ page, world }) => {
+  const { button, field, password, signOut } = formOf(page);
+  const senders = async () =>
+    (await world.control('requests'))
+      .filter(({ operation }: { operation?: string }) => operation?.endsWith('Reaction'))
+      .map(({ member }: { member: string }) => member);
+
+  await world.control('rules', { operation: 'CreateReaction', times: 1, delay: 6000, cut: true });
+  await world.enterAs('maya', '/community-app/posts/p-night-shift-mornings');
+  const heart = page.getByRole('button', { name: /^Heart/ }).first();
+  await heart.click();
+  await heart.click(); // waits for the first one
+  await signOut();
+  await button('Login').click();
+  await field('email').fill('osei@example.org');
+  await password().fill('Joriva-2026!');
+  await button('Sign in').click();
+  await expect(page.getByText('Welcome back, Amara')).toBeVisible();
+  await expect.poll(senders).toEqual(['maya']); // its connection breaks only now
+  await page.waitForTimeout(500);
+  expect(await senders()).toEqual(['maya']);
+});
+
 test('two tabs stay signed in together; whoever is signed out unasked is told', async ({ page, world, context }) => {
   await world.control('tokens', { seconds: 61 }); // the app refreshes tokens in their last minute
   const home = (tab: typeof page) => expect(tab.getByText('Welcome back, Maya')).toBeVisible();

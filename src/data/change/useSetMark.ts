@@ -31,9 +31,7 @@ export function useSetMark() {
         edit,
         isShownLate: isShownLate === 'both' || (isShownLate === 'off' && !isOn),
         async send() {
-          const member = store.getState().auth.signedInUserId;
           await mark.send(client, isOn, { id, ...more });
-          if (store.getState().auth.signedInUserId !== member) return; // signed out meanwhile: keep it from the next member
           noteChange(mark, id);
           store.dispatch(mark.keep(id, isOn));
         },

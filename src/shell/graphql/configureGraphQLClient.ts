@@ -10,6 +10,7 @@ import type { AppScenario } from '@/services/types';
 import type { RootState } from '@/store/root';
 import { errorLink } from './errorLink';
 import { refreshTokenLink } from './refreshLink';
+import { sessionLink } from './sessionLink';
 import { timeoutLink } from './timeoutLink';
 
 async function loadPlaceholders() {
@@ -38,6 +39,7 @@ export async function configureGraphQLClient(scenario: AppScenario, services: Ap
       errorLink(store),
       marksLink(store),
       timeoutLink,
+      sessionLink(store),
       refreshTokenLink(store, sharingBaseUrl, secureStorage),
       restLink(sharingBaseUrl, restTypes),
       ApolloLink.split(({ variables }) => variables.id === '', placeholderLink, uploadLink(graphQLEndpoint)),

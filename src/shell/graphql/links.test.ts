@@ -9,6 +9,7 @@ import { authActions } from '@/store/auth/auth';
 import { rootReducers } from '@/store/root';
 import { errorLink } from './errorLink';
 import { refreshTokenLink } from './refreshLink';
+import { sessionLink } from './sessionLink';
 
 const QUERY = gql('{ a }');
 
@@ -44,7 +45,12 @@ function start(held: AuthCredentials | undefined, refresh = jest.fn(), answer: A
   });
   const client = new ApolloClient({
     cache: new InMemoryCache(),
-    link: ApolloLink.from([errorLink(store), refreshTokenLink(store, 'https://site', storage), server]),
+    link: ApolloLink.from([
+      errorLink(store),
+      sessionLink(store),
+      refreshTokenLink(store, 'https://site', storage),
+      server,
+    ]),
     queryDeduplication: false,
     devtools: { enabled: false },
   });

@@ -22,19 +22,16 @@ function addAuthHeaders(operation: ApolloLink.Operation, origin: string, { acces
   return operation;
 }
 
-/**
- * Adds the user's access token to each request, refreshing it if needed. Requests are not sent while nobody is signed
- * in.
- */
+/** Adds the user's access token to each request, refreshing it if needed. */
 export const refreshTokenLink = (store: Store<RootState>, origin: string, storage: DeviceStorage) =>
   new ApolloLink((operation, forward) => {
-    const credentials = credentialsOf(store.getState().auth.state);
-    if (credentials && !accessTokenExpired(credentials.accessToken, EXPIRY_MARGIN_MS))
+    const credentials = credentialsOf(store.getState().auth.state)!; // `sessionLink` sends nothing without them
+    if (!accessTokenExpired(credentials.accessToken, EXPIRY_MARGIN_MS))
       return forward(addAuthHeaders(operation, origin, credentials));
 
-    const refreshToken = credentials?.refreshToken;
+    const { refreshToken } = credentials;
     if (!refreshToken) {
-      if (credentials) store.dispatch(authActions.logout('access-token-expired-no-refresh'));
+      store.dispatch(authActions.logout('access-token-expired-no-refresh'));
       return throwError(() => new SignedOutError());
     }
     const refresh = async () => {

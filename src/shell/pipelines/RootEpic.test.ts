@@ -189,6 +189,7 @@ describe('push services', () => {
   ])('%s', async (_, permission, notificationServices, expected, sent) => {
     setPermission(permission);
     const { client, dispatch, getState } = start({ notificationServices });
+    dispatch(authActions.setSignedInUserId('1'));
     dispatch(notificationActions.registerOnce({ userId: '1' }));
     await wait();
     expect(getState().notification.hasPermission).toBe(expected);

@@ -10,7 +10,7 @@ import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { authActions } from '@/store/auth/auth';
 import { notificationActions } from '@/store/notification/notification';
 import { onEach, onLatest } from '@/store/pipelines';
-import type { AppPipeline } from '@/store/root';
+import type { AppPipeline, RootState } from '@/store/root';
 
 /** The system's permission, or "blocked" if it no longer shows its prompt. */
 async function permission(): Promise<string> {
@@ -28,17 +28,22 @@ const notePrompt: AppPipeline = onEach(notificationActions.registerOnce, () =>
 );
 
 /** Sends each service's token at once, without waiting for the other services. */
-async function registerWith(service: NotificationService, userId: string, client: AppServices['client']) {
-  const token = await service.didRegister(userId);
-  if (!token || !isAllowed(await permission())) return [];
+async function registerWith(
+  service: NotificationService,
+  userId: string,
+  client: AppServices['client'],
+  state: () => RootState,
+) {
+  const token = await service.didRegister(userId); // may wait for the system's prompt
+  if (!token || !isAllowed(await permission()) || state().auth.signedInUserId !== userId) return [];
   client.mutate({ mutation: ADD_USER_DEVICE_TOKEN, variables: token }).catch(() => {});
   return [token];
 }
 
 const register: AppPipeline = onLatest(
   notificationActions.registerOnce,
-  async ({ payload: { userId } }, _, { client, notificationServices }) => {
-    const sent = notificationServices.map((service) => registerWith(service, userId, client).catch(() => []));
+  async ({ payload: { userId } }, state, { client, notificationServices }) => {
+    const sent = notificationServices.map((service) => registerWith(service, userId, client, state).catch(() => []));
     const tokens = (await Promise.all(sent)).flat();
     const registered = await permission().catch(() => 'dontknow');
     if (!isAllowed(registered)) return notificationActions.isRegisteredForRemoteNotifications({ registered });
