@@ -22,6 +22,14 @@ test('in a long thread a reply shows at once, and reading on brings the others; 
 
   await page.reload();
   await expect(page.getByText('She thanked me.')).toBeVisible();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 9000); // at the end at once
+  await scrollTo(page, 'Reply number 12.');
+  const read = (await world.control('requests')).filter(({ operation }: any) => operation === 'RepliesOnComment');
+  expect(read.slice(-2).map(({ variables }: any) => variables.skip)).toEqual([0, 10]);
+
+  await page.reload();
+  await expect(page.getByText('She thanked me.')).toBeVisible();
   await world.control('rules', [unasked, { operation: 'CreateComment', delay: 300 }]);
   await box.fill(TEXT);
   await post.dblclick();

@@ -58,8 +58,15 @@ export const build = <Input extends object, View>(
   };
 };
 
+/** A list that the server has sent. Anything else in its place counts as empty. */
+export const listOf = <Item>(sent: readonly Item[] | null | undefined): readonly Item[] =>
+  Array.isArray(sent) ? sent : [];
+
 /** Maps a list. The reasons of refused records stay in it, for the caller to split off and log. */
 export const cleanArray = <Input, View>(
   map: (input: Input) => View,
   list: readonly Input[] | null | undefined,
-): NonNullable<View>[] => (list ?? []).map(map).filter((view): view is NonNullable<View> => view != null);
+): NonNullable<View>[] =>
+  listOf(list)
+    .map(map)
+    .filter((view): view is NonNullable<View> => view != null);

@@ -1,4 +1,4 @@
-import { Fragment, startTransition, useCallback, useState, type ReactElement, type ReactNode, type Ref } from 'react';
+import { startTransition, useCallback, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import type { ListReading } from '@/data/query/usePagedList';
 import { QuietContext } from '@/data/query/useQueryCare';
@@ -9,6 +9,7 @@ import { Padding, usePaddingHeight } from '@/headers/Padding';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { DRAWN_AHEAD, List, type ListProps, type ListRef } from '@/platform/List';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { Fallible } from './Fallible';
 
 type Set = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'refreshControl' | 'refreshing' | 'onRefresh';
 type Slots = 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent';
@@ -43,6 +44,11 @@ export type PagedListProps<Row> = Omit<ListProps<Row>, Set | Slots> & {
 const FAILED = 'We’re having trouble loading this right now.';
 /** About a screenful at once: the list measures the page after each part that it draws. */
 const FIRST_DRAWING = { initialDrawBatchSize: 5 };
+/**
+ * A FlatList tells its end when it is scrolled there or grows, but only after it has counted the rows of its first
+ * drawing. If these were all rows, a quick reader would be there too early, and nothing more would load.
+ */
+const FLAT_LIST = { initialNumToRender: 1, onEndReachedThreshold: 0.5 };
 const idOf = (row: unknown) => (row as { id: string }).id;
 
 /** Draws any list from `usePagedList`. Other props go to the list component. */
@@ -67,7 +73,7 @@ export function PagedList<Row>({
   const [isShown, setIsShown] = useState(false);
   const renderItem = useCallback(
     // The key keeps a recycled row from showing another row's state.
-    ({ item, index }: { item: Row; index: number }) => <Fragment key={keyOf(item, index)}>{draw(item)}</Fragment>,
+    ({ item, index }: { item: Row; index: number }) => <Fallible key={keyOf(item, index)}>{draw(item)}</Fallible>,
     [draw, keyOf],
   );
   const Rows = (isEndExact ? FlatList : List) as typeof List;
@@ -81,6 +87,7 @@ export function PagedList<Row>({
         drawDistance={isShown ? DRAWN_AHEAD : -barHeight / 2}
         overrideProps={FIRST_DRAWING}
         onLoad={() => afterInteractions(() => startTransition(() => setIsShown(true)))}
+        {...(isEndExact && !older && FLAT_LIST)}
         maxItemsInRecyclePool={3} // the last rows to leave, for those who turn back: no other row is reused
         {...rest}
         data={list.rows}
@@ -90,7 +97,7 @@ export function PagedList<Row>({
         ListHeaderComponent={
           <>
             {!isHeaderPadded && <Padding />}
-            {header}
+            <Fallible instead={isHeaderPadded && <Padding />}>{header}</Fallible>
             {older && further}
           </>
         }

@@ -25,7 +25,7 @@ export function useSending(place: string) {
 type Item = { id: string };
 type Sending<Sent, Row> = {
   /** The list that will hold the new item. */
-  list: { rows: Row[]; reload: () => Promise<Row[]> };
+  list: { rows: Row[] | Promise<Row[]>; reload: () => Promise<Row[]> };
   /** Whether a row is the user's own and has the same text. */
   isSame: (row: Row) => boolean;
   create: () => Promise<Sent>;
@@ -46,7 +46,8 @@ export function useSendOnce({ id: place, read, change }: DraftInPlace) {
     };
     const taken: Sent | undefined = await findTaken();
     if (taken) return taken;
-    change({ sameBefore: list.rows.filter(isSame).map(({ id }) => id) });
+    const before = await list.rows;
+    change({ sameBefore: before.filter(isSame).map(({ id }) => id) });
     try {
       return await create();
     } catch (error) {

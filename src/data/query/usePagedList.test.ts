@@ -83,8 +83,7 @@ test('what others add or remove meanwhile neither repeats nor hides a row', asyn
   await settle();
   server.all.unshift('1', '2');
   await more(); // A and B have moved to this page
-  expect(shown()).toBe('AB more');
-  await more();
+  await settle(); // so the next one follows
   expect(shown()).toBe('ABCD more');
   server.all.splice(server.all.indexOf('A'), 1);
   await settle(() => client.cache.evict({ id: 'Group:A' }));
@@ -103,15 +102,28 @@ test('a list read to its end goes on after another query has cut it back to its 
   expect(shown()).toBe('12 more');
 });
 
-test('a refresh overtakes a page that is on its way', async () => {
-  const { settle, current, shown } = open('ABCD');
+test('a server that repeats itself is not asked for ever', async () => {
+  const { server, settle, more, shown } = open('AB');
   await settle();
-  await settle(() => {
-    void current().loadMore();
-    void current().refresh();
-  });
-  expect(shown()).toBe('AB more');
+  server.all.slice = () => ['A', 'B'];
+  for (let page = 0; page < 5; page++) await settle(page ? undefined : more);
+  expect(shown()).toBe('AB stopped');
 });
+
+test.each([['loadMore', 'refresh'] as const, ['refresh', 'loadMore'] as const])(
+  '%s, then %s: the list starts anew, and who stands at its end gets more after that',
+  async (first, second) => {
+    const { settle, current, shown, skips } = open('ABCD');
+    await settle();
+    await settle(() => {
+      void current()[first]();
+      void current()[second]();
+    });
+    await settle();
+    expect(shown()).toBe('ABCD more');
+    expect(skips().slice(-2)).toEqual([0, 2]);
+  },
+);
 
 test('the server may count some of the items only, and send fewer at a time later', async () => {
   const { settle, more, shown, skips, requests } = open('aBCD', {
@@ -120,7 +132,8 @@ test('the server may count some of the items only, and send fewer at a time late
   });
   await settle();
   await more();
-  expect(skips()).toEqual([0, 1]);
+  await settle();
+  expect(skips()).toEqual([0, 1, 2]);
   expect(requests[1]).toMatchObject({ limit: 1 });
-  expect(shown()).toBe('aB more');
+  expect(shown()).toBe('aBC more');
 });

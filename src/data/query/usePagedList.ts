@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { getArrayWithNoDevReasons, type DevReason } from '@/base/devReasons';
+import { listOf } from '@/base/mapper';
 import { useMappedQueryArrayV2 } from './mappedQuery';
 import type { MappedQueryOptions } from './queryHandlers';
 import { useWatchPage } from './useQueryCare';
@@ -105,7 +106,7 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
   const { before = 0, ...queryOptions } = options ?? {};
   const key = JSON.stringify(variables);
   const first = useMemo(() => ({ ...JSON.parse(key), skip: 0 }) as Variables, [key]);
-  const mapData = useCallback(({ data }: { data?: Data }) => map((data && pageOf(data)?.items) ?? []), [map, pageOf]);
+  const mapData = useCallback(({ data }: { data?: Data }) => map(listOf(data && pageOf(data)?.items)), [map, pageOf]);
   const result = useMappedQueryArrayV2(mapData, document, {
     ...queryOptions,
     name,
@@ -119,7 +120,7 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
   const { doubles, end, isStopped } = progress.key === key ? progress : NOTHING_READ;
 
   const count = (answer: Data | null | undefined) =>
-    ((answer && pageOf(answer)?.items) ?? []).filter(source.counts ?? (() => true)).length;
+    listOf(answer && pageOf(answer)?.items).filter(source.counts ?? (() => true)).length;
   // `skip` counts all that the server has sent, also the doubles that the list doesn't hold.
   const skip = before + count(data) + doubles;
   const total = source.endsAt === 'total' && data ? (pageOf(data)?.total ?? 0) : Infinity;
@@ -131,19 +132,25 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
   const write = (asked: Variables, answer: Data, overwrite: boolean) =>
     client.writeQuery<Data, OperationVariables>({ query: document, variables: asked, data: answer, overwrite });
 
+  /** How many rows there were when the list last told that the reader is at its end. It tells that only once. */
+  const endOf = useRef<number>(undefined);
+
   /** Returns whether a page was added. */
   const loadMore = async () => {
+    endOf.current = rows.length;
     if (!hasMore) return false;
     const asked = { ...first, ...source.further, skip };
     const land = ({ data: page }: { data?: Data }) => {
       write(asked, page!, false);
       const sent = count(page);
       const held = count(client.readQuery<Data, OperationVariables>({ query: document, variables: first }));
+      const sentAgain = Math.max(0, skip + sent - before - held);
+      const isEmpty = !getArrayWithNoDevReasons(mapData({ data: page })).length;
       setProgress({
         key,
-        doubles: Math.max(0, skip + sent - before - held),
+        doubles: sentAgain,
         end: !sent || (source.endsAt === 'shortPage' && sent < (asked.limit ?? 1)) ? skip + sent : Infinity,
-        isStopped: sent > 0 && !getArrayWithNoDevReasons(mapData({ data: page })).length,
+        isStopped: sent > 0 && (isEmpty || sentAgain > held), // a server that repeats itself would be asked for ever
       });
     };
     return run('more', () => ask(asked), land).catch(() => {
@@ -181,6 +188,16 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
     if (hasMore) return isStopped || !rows.length ? 'stopped' : 'more';
     return rows.length ? 'over' : 'empty';
   };
+  const state = readState();
   const isRefreshing = runs === 'refresh' || (loading && !!data);
-  return { data, error, rows, state: readState(), isRefreshing, ...useActions({ loadMore, refresh, reload, forget }) };
+
+  // For a reader who came to the end during a refresh, before the server had more, or whose page had nothing new.
+  const readOn = useEffectEvent(() => {
+    if (endOf.current === rows.length) void loadMore();
+  });
+  const canReadOn = state === 'more' && !runs;
+  useEffect(() => {
+    if (canReadOn) readOn();
+  }, [canReadOn, progress]);
+  return { data, error, rows, state, isRefreshing, ...useActions({ loadMore, refresh, reload, forget }) };
 }

@@ -89,18 +89,16 @@ export function useReplies(comment: SimplifiedComment, parent: ContentItem) {
   const list = usePagedList(replies, { id, limit: PAGE_SIZE, status });
   const { rows, show } = useSentReplies(list.rows);
 
-  const newest = useRef<SimplifiedComment[]>([]);
-  const { reload: reloadFirst } = list;
-  const reload = useCallback(async () => {
-    const first = await reloadFirst();
+  const { reload } = list;
+  const reloadNewest = useCallback(async () => {
+    const first = await reload();
     const ask = { query: REPLIES_ON_COMMENT, variables: { id, limit: PAGE_SIZE, status, skip: 0 } };
     const { total, items } = client.readQuery(ask)?.comment?.comments ?? {};
     if (!total || !items || total <= items.length) return first;
     const variables = { ...ask.variables, skip: Math.max(0, total - PAGE_SIZE) };
     const { data } = await client.query({ ...ask, variables, fetchPolicy: 'no-cache' }); // a cached list can't have gaps
-    newest.current = getArrayWithNoDevReasons(replies.map(data?.comment?.comments?.items ?? []));
-    return [...first, ...newest.current];
-  }, [client, reloadFirst, id, status]);
+    return [...first, ...getArrayWithNoDevReasons(replies.map(data?.comment?.comments?.items ?? []))];
+  }, [client, reload, id, status]);
 
   // The cached comment may be old.
   useEffect(() => void refresh(client, COMMENT, { id }), [client, id]);
@@ -129,7 +127,7 @@ export function useReplies(comment: SimplifiedComment, parent: ContentItem) {
     handleReplyCreatedEvent(facts, sinks);
   };
   return useThread({
-    list: { ...list, rows, reload, newest },
+    list: { ...list, rows, reloadNewest },
     parentType: 'Comment',
     parentId: id,
     addTo: (cache) => countComment(cache, readThread(cache, comment), 1),

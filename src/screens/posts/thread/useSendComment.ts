@@ -1,5 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import type { Commentable } from '@/base/enums';
@@ -19,12 +20,10 @@ type NewComment = NonNullable<CreateCommentMutation['createComment']>;
 /** The result of `usePagedList` for a list of comments. */
 type CommentList = ListReading & {
   rows: SimplifiedComment[];
-  /** Returns at least the newest comments. */
+  /** Returns the first page. */
   reload: () => Promise<SimplifiedComment[]>;
-  /**
-   * For lists that start with the oldest: the last result of `reload`, whose newest comments may not be in `rows` yet.
-   */
-  newest?: { current: SimplifiedComment[] };
+  /** For lists that start with the oldest: returns the newest comments, too. */
+  reloadNewest?: () => Promise<SimplifiedComment[]>;
 };
 
 export type SentComment = {
@@ -52,6 +51,12 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
   const { sending, send: sendOnce } = useSendOnce(written);
   const { text, tags } = written.draft;
   const isBlank = !text.trim();
+  const { rows, reload, reloadNewest } = list;
+  // The same text may be there already, beyond `rows`. That must be known before it is sent again.
+  const newest = useRef<Promise<SimplifiedComment[]>>(undefined);
+  useEffect(() => {
+    if (!isBlank) newest.current = reloadNewest?.().catch(() => []);
+  }, [isBlank, reloadNewest]);
   const isReply = parentType === 'Comment';
   // Inserting a mention can make the text longer than typing could.
   const isTooLong = isReply && text.length > HOME_REPLY_CHAR_LIMIT;
@@ -73,7 +78,10 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
       return data.createComment;
     };
     const isSame = (other: SimplifiedComment) => other.createdById === signedInUserId && other.body.trim() === body;
-    const known = { rows: [...list.rows, ...(list.newest?.current ?? [])], reload: list.reload };
+    const known = {
+      rows: newest.current?.then((others) => [...rows, ...others]) ?? rows,
+      reload: reloadNewest ?? reload,
+    };
     const delivery = sendOnce<{ id: string }, SimplifiedComment>({ list: known, isSame, create });
     const comment = await delivery.catch(() => undefined); // the text stays and can be sent again
     if (!comment) return undefined;
