@@ -12,8 +12,11 @@ test('the feed fails; when the server has recovered, Reload shows it', async ({ 
   await expect(page.getByRole('heading', { name: SORRY })).toBeVisible();
   const failed = await countRequests();
 
-  await world.control('rules', []);
+  // A record in the place of a title, and a text in that of a list: only these are missing.
+  const set = { 'sections.0.items.0.title': { a: 1 }, 'sections.1.items': 'none' };
+  await world.control('rules', { path: FEED, set });
   await page.getByRole('button', { name: 'Reload' }).click();
+  await expect(page.getByRole('link', { name: 'Heavy work before homework' })).toBeVisible();
   await expect(page.getByRole('heading', { name: SORRY })).toBeHidden();
   await expect.poll(countRequests).toBe(failed + 1);
 });

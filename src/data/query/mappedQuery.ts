@@ -1,6 +1,12 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
-import { getArrayWithNoDevReasons, isDevReason, isWithDevReasonLogs, type DevReason } from '@/base/devReasons';
+import {
+  getArrayWithNoDevReasons,
+  isDevReason,
+  isWithDevReasonLogs,
+  makeReason,
+  type DevReason,
+} from '@/base/devReasons';
 import { AppServicesContainer } from '@/services/appServices';
 import {
   useLazyQueryErrorHandler,
@@ -27,16 +33,25 @@ type Mapping<View> = {
 type Document<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 type List<View> = readonly (View | DevReason)[];
 
-const readRecord = <Outcome>(outcome: Outcome): Mapping<Exclude<Outcome, DevReason> | null> =>
+/** A mapper may fail on values of a wrong type: that counts as a refusal, and the app goes on. */
+function attempt<Result, Outcome>(mapper: (result: Result) => Outcome, result: Result) {
+  try {
+    return mapper(result);
+  } catch (error) {
+    return makeReason('useMapping')(String(error), undefined);
+  }
+}
+
+const readRecord = <Outcome>(outcome: Outcome | DevReason): Mapping<Exclude<Outcome, DevReason> | null> =>
   isDevReason(outcome)
     ? { mappedData: null, devReason: outcome }
     : { mappedData: outcome as Exclude<Outcome, DevReason>, devReason: null };
 
-const readLazyRecord = <Outcome>(outcome: Outcome) => readRecord(outcome ?? null);
+const readLazyRecord = <Outcome>(outcome: Outcome | DevReason) => readRecord(outcome ?? null);
 
-const readList = <View>(list: List<View>): Mapping<Exclude<View, DevReason>[]> => ({
+const readList = <View>(list: List<View> | DevReason): Mapping<Exclude<View, DevReason>[]> => ({
   mappedData: getArrayWithNoDevReasons(list),
-  devReason: list.find(isDevReason) ?? null,
+  devReason: isDevReason(list) ? list : (list.find(isDevReason) ?? null),
 });
 
 function useReasonLog() {
@@ -52,9 +67,9 @@ function useReasonLog() {
 function useMapping<Result extends object, Outcome, View>(
   result: Result,
   mapper: (result: Result) => Outcome,
-  read: (outcome: Outcome) => Mapping<View>,
+  read: (outcome: Outcome | DevReason) => Mapping<View>,
 ) {
-  const mapped = useMemo(() => ({ ...result, ...read(mapper(result)) }), [result, mapper, read]);
+  const mapped = useMemo(() => ({ ...result, ...read(attempt(mapper, result)) }), [result, mapper, read]);
   const { devReason } = mapped;
   const log = useReasonLog();
   const logReason = useEffectEvent(() => devReason && log(devReason));

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { getArrayWithNoDevReasons } from '@/base/devReasons';
-import { cleanArray } from '@/base/mapper';
+import { cleanArray, listOf } from '@/base/mapper';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { SIMPLIFIED_FEED } from '@/data/feed/feedDocuments';
 import {
@@ -22,7 +22,7 @@ const mapperSimplified = ({ data }: { data?: SimplifiedFeedQuery }) =>
 
 /** Includes entries that the mapper refused. */
 const countSent = (data: SimplifiedFeedQuery | undefined, name: SectionName) =>
-  (data?.simplifiedFeed?.sections ?? []).flatMap((part) => (part?.section === name && part.items) || []).length;
+  listOf(data?.simplifiedFeed?.sections).flatMap((part) => (part?.section === name && part.items) || []).length;
 
 /** A section's entries without duplicates: a further page may repeat entries of the feed. */
 function join(sections: HomeSection[], name: SectionName, further: HomeEntry[] = []) {

@@ -1,3 +1,4 @@
+import { listOf } from '@/base/mapper';
 import { isDrawn } from '@/feed/drawings';
 import type { Entry, SharedFeedItem } from '@/feed/feedItems';
 import { kindsOfEntries } from '@/feed/feedKind';
@@ -12,4 +13,6 @@ function makeItem(entry: Entry): SharedFeedItem | undefined {
 }
 
 export const makeNewHomeItems = (entries: readonly (Entry | null)[] | null | undefined) =>
-  (entries ?? []).flatMap((entry) => (entry && makeItem(entry)) ?? []).filter(isDrawn);
+  listOf(entries)
+    .flatMap((entry) => (entry && makeItem(entry)) ?? [])
+    .filter(isDrawn);
