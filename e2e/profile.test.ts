@@ -72,6 +72,7 @@ test('the goodbye comes once the server has the request to delete the account', 
   await expect(page.getByText("Couldn't delete account")).toBeVisible();
   await button('OK').click();
 
+  await world.control('rules', { operation: 'DeleteAccount', times: 1, cut: true });
   await ask();
   await expect(page.getByText('We’ll miss you.')).toBeVisible();
   await button('OK').click();

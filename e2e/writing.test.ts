@@ -102,6 +102,7 @@ test('a parent changes a comment, and reports a post', async ({ page, world }) =
   await world.control('rules', { operation: 'CreateFlag', times: 1, error: 'Not now' });
   await page.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText(refused)).toBeVisible();
+  await world.control('rules', { operation: 'CreateFlag', times: 1, cut: true });
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.getByRole('button', { name: 'Sounds good' }).click();
   const [flag, ...more] = await world.control('flags');

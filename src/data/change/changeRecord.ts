@@ -1,6 +1,7 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { uuid } from '@/base/uuid';
 import { hasAnswered, SignedOutError } from '@/services/graphql/errors';
+import { isTaken } from '@/services/graphql/upload-link';
 
 type Change<Answer> = {
   cache: ApolloCache;
@@ -69,6 +70,16 @@ export async function mutate<Answer extends object, Variables extends OperationV
   if (!data || Object.values(data).includes(false)) throw new RefusedError();
   return data as Answer;
 }
+
+/** For what must not arrive twice, and can't be looked up: an answer that was cut off is a success, without data. */
+export const mutateOnce = <Answer extends object, Variables extends OperationVariables>(
+  client: ApolloClient,
+  mutation: TypedDocumentNode<Answer, Variables>,
+  variables: NoInfer<Variables>,
+) =>
+  mutate(client, mutation, variables).catch((error) => {
+    if (!isTaken(error)) throw error;
+  });
 
 /** For taking something back: "false" then tells that it is gone already, as when the first answer got lost. */
 export const takeBack = <Answer extends object, Variables extends OperationVariables>(

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useDraft } from '@/cards/write/useDraft';
 import { useSending } from '@/cards/write/useSendOnce';
 import { SEND_APP_FEEDBACK } from '@/data/app/appDocuments';
-import { mutate } from '@/data/change/changeRecord';
+import { mutateOnce } from '@/data/change/changeRecord';
 import { useToast } from '@/design/ToastProvider';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
@@ -19,7 +19,7 @@ export function useFeedback() {
   const showToast = useToast();
 
   const submit = async () => {
-    await mutate(client, SEND_APP_FEEDBACK, { feedback: { feedback: value } });
+    await mutateOnce(client, SEND_APP_FEEDBACK, { feedback: { feedback: value } });
     drop();
     close();
     showToast('Thank you! Your feedback has been submitted!');

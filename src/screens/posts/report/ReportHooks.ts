@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { FlagReasons, Flaggable } from '@/base/enums';
 import { useDraft } from '@/cards/write/useDraft';
 import { useSending } from '@/cards/write/useSendOnce';
-import { mutate } from '@/data/change/changeRecord';
+import { mutateOnce } from '@/data/change/changeRecord';
 import { CREATE_FLAG_MUTATION } from '@/data/post/postDocuments';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
@@ -37,7 +37,7 @@ export function useReport() {
   useAskToDiscard(!!description && !busy, undefined, drop);
 
   const report = async () => {
-    await mutate(client, CREATE_FLAG_MUTATION, {
+    await mutateOnce(client, CREATE_FLAG_MUTATION, {
       input: { reason, subjectId: id, description, subjectType: type },
     });
     drop();

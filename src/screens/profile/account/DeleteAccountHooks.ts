@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { useOneAtATime } from '@/base/useOneAtATime';
-import { mutate } from '@/data/change/changeRecord';
+import { mutateOnce, sendSurely } from '@/data/change/changeRecord';
 import { DELETE_ACCOUNT } from '@/data/user/userDocuments';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
@@ -36,8 +36,8 @@ export function useDeleteAccount() {
   });
 
   const send = async () => {
-    const { requestAccountDeletion } = await mutate(client, DELETE_ACCOUNT, {});
-    if (!requestAccountDeletion) throw new Error('The server has not taken the request.');
+    const answer = await sendSurely(() => mutateOnce(client, DELETE_ACCOUNT, {}));
+    if (answer && !answer.requestAccountDeletion) throw new Error('The server has not taken the request.');
   };
 
   const request = async () => {
@@ -46,7 +46,7 @@ export function useDeleteAccount() {
       () => true,
       () => false,
     );
-    if (getState().auth.signedInUserId !== member) return; // somebody else may have signed in meanwhile
+    if (getState().auth.signedInUserId !== member) return; // signed out meanwhile
     record({ event_type: MirravelEvents.DeleteAccount, submit_success });
     if (submit_success) navigate('MissYouModal');
     else showAlert("Couldn't delete account", "We're sorry, but something went wrong.");
