@@ -8,7 +8,9 @@ const TROUBLE = /^We’re having trouble completing this action/;
 test('what a member changes of their profile outlasts trouble, and shows once it is saved', async ({ page, world }) => {
   const { button, field } = formOf(page);
   await world.enterAs('maya', '/community-app/profile/public-information');
+  await expect(button('Save')).toBeDisabled();
   await field('first name').fill('');
+  await expect(field('First name must be at least one letter')).toBeFocused();
   await page.goBack();
   await choose(page, 'Keep editing');
   await expect(button('Save')).toBeDisabled();
@@ -19,6 +21,7 @@ test('what a member changes of their profile outlasts trouble, and shows once it
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Choose from library').click();
   await (await chooser).setFiles('server/pictures/member_09.png');
+  await world.control('members/maya', { bio: 'Written on another device' });
   await world.control('rules', { operation: 'UploadProfilePicture', status: 500, times: 1 });
   await button('Save').dblclick();
   await page.getByText(TROUBLE).click();
@@ -33,6 +36,7 @@ test('what a member changes of their profile outlasts trouble, and shows once it
   const saved = await world.control('members/maya', {});
   expect(saved).toMatchObject({
     first_name: 'Mayra',
+    bio: 'Written on another device',
     pronouns: 'They/Them/Their',
     picture: expect.stringMatching(/^\/uploads/),
   });

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { useStore } from 'react-redux';
 import { useOneAtATime } from '@/base/useOneAtATime';
@@ -16,17 +16,28 @@ import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 import { announce } from '@/platform/accessibility';
 import { useLifecycleAction, type ProfileImage } from '@/store/appLifecycle/appLifecycle';
 import type { RootState } from '@/store/root';
-import { compare, findErrors, makeForm, validateState, type Form } from './form';
+import { compare, findErrors, makeForm, validateState, type Form, type Texts } from './form';
 
-/** The form, and how it is at this moment: a save that has just ended must not lose what was typed meanwhile. */
+/** The form, and the texts that it was filled with: only what the member has changed since may be sent. */
+type Edit = { filled: Texts; form: Form };
+
+/**
+ * The form follows the member's record until the first change. `latest` is how it is at this moment: a save that has
+ * just ended must not lose what was typed meanwhile.
+ */
 function useForm(user: CurrentUser) {
-  const [form, setForm] = useState(() => makeForm(user));
-  const latest = useRef(form);
-  const change = (fields: Partial<Form>) => {
-    latest.current = { ...latest.current, ...fields };
-    setForm(latest.current);
+  const client = useApolloClient();
+  useEffect(() => void refresh(client, USER_DATA_QUERY, {}), [client]); // it may have changed on another device
+
+  const [edit, setEdit] = useState<Edit>();
+  const latest = useRef(edit);
+  const { filled, form } = edit ?? { filled: user, form: makeForm(user) };
+  const change = (fields: Partial<Form>, saved?: Partial<Texts>) => {
+    const now = latest.current ?? { filled, form };
+    latest.current = { filled: { ...now.filled, ...saved }, form: { ...now.form, ...fields } };
+    setEdit(latest.current);
   };
-  return { form, latest, change };
+  return { filled, form, latest, change };
 }
 
 /** Saves the changed fields, then the picture. */
@@ -37,10 +48,9 @@ function useSend(user: CurrentUser) {
   const remove = useRemovePicture();
   const holdImage = useLifecycleAction('setImage');
   const { getState } = useStore<RootState>();
-  return async (form: Form) => {
+  return async (changes: Partial<Texts>, image: ProfileImage) => {
     // Don't refetch the record yet: its answer could bring the old picture back.
-    await updateUser({ variables: { id: user.id, user: compare(user, form) }, refetchQueries: [] });
-    const { image } = form;
+    await updateUser({ variables: { id: user.id, user: changes }, refetchQueries: [] });
     if (image.path) {
       await (image.path === 'NONE' ? remove(user.id) : upload(image, user.id));
       if (getState().auth.signedInUserId !== user.id) return; // somebody else may have signed in meanwhile
@@ -52,7 +62,7 @@ function useSend(user: CurrentUser) {
 }
 
 export function usePublicInformation(user: CurrentUser) {
-  const { form, latest, change } = useForm(user);
+  const { filled, form, latest, change } = useForm(user);
   const send = useSend(user);
   const { goBack } = useMergeNavigation();
   const close = useCloseScreen();
@@ -60,15 +70,17 @@ export function usePublicInformation(user: CurrentUser) {
   const showToast = useToast();
   const { busy, run } = useOneAtATime();
 
-  const isChanged = !!form.image.path || Object.keys(compare(user, form)).length > 0;
+  const isChanged = !!form.image.path || Object.keys(compare(filled, form)).length > 0;
   const valid = isChanged && validateState(form);
 
   const save = async () => {
     const sent = latest.current;
-    await send(sent);
-    if (latest.current !== sent) {
-      if (latest.current.image === sent.image) change({ image: {} });
-    } else close();
+    if (!sent) return;
+    const { image } = sent.form;
+    const changes = compare(sent.filled, sent.form);
+    await send(changes, image);
+    if (latest.current === sent) close();
+    else change(latest.current?.form.image === image ? { image: {} } : {}, changes);
     showToast('Profile has been updated');
   };
   const onSave = () => {

@@ -1,5 +1,4 @@
 import { validateZipCode } from '@/base/validators';
-import type { CurrentUser } from '@/data/user/currentUser';
 import type { ProfileImage } from '@/store/appLifecycle/appLifecycle';
 
 const OTHER = 'Other';
@@ -8,7 +7,8 @@ export const PRONOUNS = ['She/Her/Hers', 'He/Him/His', 'They/Them/Their', OTHER,
 
 export const MOST_LETTERS = { bio: 300, pronouns: 40 };
 
-type Texts = Record<'first_name' | 'last_name' | 'zip_code' | 'pronouns' | 'bio', string>;
+/** The fields as the server stores them. */
+export type Texts = Record<'first_name' | 'last_name' | 'zip_code' | 'pronouns' | 'bio', string>;
 /**
  * `choice`: the chosen pronouns, or "Other" for the text in `pronouns`. `image`: a new picture, or "NONE" to remove it.
  */
@@ -21,7 +21,7 @@ function whichPronouns(pronouns: string) {
 
 export const isOther = ({ choice }: Form) => choice === OTHER;
 
-export const makeForm = ({ first_name, last_name, zip_code, pronouns, bio }: CurrentUser): Form => ({
+export const makeForm = ({ first_name, last_name, zip_code, pronouns, bio }: Texts): Form => ({
   first_name,
   last_name,
   zip_code,
@@ -38,11 +38,11 @@ function pronounsOf(form: Form, stored: string) {
   return form.choice === NONE ? '' : form.choice;
 }
 
-/** The changed fields. Spaces at the ends don't count as changes. */
-export function compare(user: Texts, form: Form) {
-  const now: Texts = { ...form, pronouns: pronounsOf(form, user.pronouns) };
+/** What differs from the texts that the form was filled with. Spaces at the ends don't count as changes. */
+export function compare(filled: Texts, form: Form) {
+  const now: Texts = { ...form, pronouns: pronounsOf(form, filled.pronouns) };
   const names = ['pronouns', 'first_name', 'last_name', 'zip_code', 'bio'] as const;
-  const changed = names.filter((name) => now[name].trim() !== user[name]);
+  const changed = names.filter((name) => now[name].trim() !== filled[name].trim());
   return Object.fromEntries(changed.map((name) => [name, now[name]])) as Partial<Texts>;
 }
 
