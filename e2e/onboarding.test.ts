@@ -63,7 +63,11 @@ test('a parent, by keyboard alone: back and forth keeps every answer, offline an
   await answerPrompt(page, 'allow');
   await press('Next');
   await expect(page.getByText('Be kind on hard days')).toBeVisible();
+  await world.control('rules', { operation: 'SubmitIntroduction', times: 1, error: 'Out of order' });
   await press('I agree');
+  await expect(page.getByText('We couldn’t finish')).toBeVisible();
+  await checkAccessibility(page);
+  await page.reload(); // the app is closed, and opened again
   await expect(page.getByText('Your groups')).toBeVisible();
   await checkAccessibility(page);
   await press('Continue to Joriva');
@@ -83,7 +87,7 @@ test('a parent, by keyboard alone: back and forth keeps every answer, offline an
     interests: ['ENCOURAGING_CHILD', 'LIFE_AT_HOME', 'TECHNOLOGY'],
   });
   const requests = await world.control('requests');
-  const { input } = requests.find(({ operation }: any) => operation === 'SubmitIntroduction').variables;
+  const { input } = requests.findLast(({ operation }: any) => operation === 'SubmitIntroduction').variables;
   expect(input).toEqual({
     body: 'Hello from Raleigh',
     intro_tags: { classifications: ['parent'], ltds: [], topics: ['encouraging child', 'life at home', 'technology'] },
@@ -179,6 +183,19 @@ test('who is here for themselves tells their name first, and their introduction 
   });
 });
 
+test('who has finished the onboarding on another device comes home', async ({ page, world }) => {
+  const { button } = formOf(page);
+  await world.control('members/anjali', { is_onboarding_complete: false });
+  await world.enterAs('anjali');
+  await expect(button('OK')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.graphql_cache)).toContain('"is_onboarding_complete":false');
+  await world.control('members/anjali', { is_onboarding_complete: true });
+  await world.control('rules', { operation: 'CurrentUser', delay: 2000, times: 1 });
+  await page.reload();
+  await expect(page.getByText('Welcome back, Anjali')).toBeVisible();
+  await expect(button('OK')).toBeHidden();
+});
+
 test('a member introduces themselves from home', async ({ page, world }) => {
   const { button, field } = formOf(page);
   await world.enterAs('maya');
@@ -193,6 +210,6 @@ test('a member introduces themselves from home', async ({ page, world }) => {
   await button('Introduce yourself').click();
   await button('Next').click();
   await button('Publish').click();
-  await expect(page.getByText('Good news from Tucson')).toBeVisible();
   await expect(button('Publish')).toBeHidden();
+  await expect(page.getByRole('article').getByText('Good news from Tucson')).toBeVisible();
 });

@@ -6,15 +6,15 @@ import type { RouteName } from './routes';
 export type StackScreen = { getComponent: () => ComponentType; options?: StackNavigationOptions };
 export type StackScreens = { [Name in RouteName]?: StackScreen };
 
-/** A stack navigator for a tab or a feature. It opens with the first of its screens. */
+/** A stack navigator for a tab or a feature. It opens with the first of its screens, unless `first` names another. */
 export function makeStack(screens: StackScreens, options?: StackNavigationOptions) {
   const Stack = createStackNavigator();
   const routes = Object.entries(screens);
-  return function ScreenStack() {
+  return function ScreenStack({ first }: { first?: RouteName }) {
     const isStill = useIsReducedMotionEnabled();
     return (
       <Stack.Navigator
-        initialRouteName={routes[0]![0]}
+        initialRouteName={first ?? routes[0]![0]}
         screenOptions={{
           headerMode: 'screen',
           headerShown: false,

@@ -45,7 +45,7 @@ test('a member is signed in, with what their home needs, before the app is drawn
   const { auth, appLifecycle } = store.getState();
   expect(auth.state.type).toBe('auth_state_signed_in');
   expect(appLifecycle.isStatsigInited).toBe('user_id_and_email');
-  expect(firstFeedOf(services.client, 'maya')?.data).toBeTruthy();
+  expect(firstFeedOf(services.client, 'auth0|maya')?.data).toBeTruthy();
   expect([isMemberNew(services.client), isMemberNew(services.client)]).toEqual([true, false]);
   const requests = await asked();
   expect(requests.filter((name) => /CurrentUser|simplified-feed/.test(name))).toHaveLength(2);

@@ -59,7 +59,7 @@ export async function meetMember({ client, cloudConfiguration }: AppServices, st
     if (sub) void statsig.ask({ userID: sub, email }, tier);
 
     const user = mapUser(await answer);
-    if (!user?.is_onboarding_complete) return;
+    if (!user?.is_onboarding_complete || store.getState().newOnboarding.isUnfinished) return;
     const home = Promise.all([feed, statsig.ask({ userID: user.id, email: user.email }, tier)]);
     const isHomeReady = !isStored && (await Promise.race([home, pause(HOME_TIMEOUT_MS)]));
     if (isLate || !('credentials' in store.getState().auth.state)) return;

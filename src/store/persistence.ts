@@ -6,7 +6,13 @@ import type { SvgState } from './svg/svg';
 type Stored = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
 /** What is kept between runs: for each storage key, fields by slice. */
-const records = ({ analytics, appLifecycle, notification, persisted }: RootState): Record<string, Stored> => ({
+const records = ({
+  analytics,
+  appLifecycle,
+  newOnboarding,
+  notification,
+  persisted,
+}: RootState): Record<string, Stored> => ({
   root: { persisted },
   appLifecycle: {
     appLifecycle: {
@@ -18,6 +24,7 @@ const records = ({ analytics, appLifecycle, notification, persisted }: RootState
   analytics: {
     analytics: { overrideExperiment: analytics.overrideExperiment, overrideGate: analytics.overrideGate },
   },
+  newOnboarding: { newOnboarding: newOnboarding.isUnfinished ? newOnboarding : {} },
   notification: { notification: { startingSession: notification.startingSession } },
 });
 

@@ -69,6 +69,7 @@ test('onboarding answers build up under the role last chosen', () => {
   merge({ type: 'educator', educator: { zip_code: '3' } });
   merge({ type: 'why_joriva_reason', why_joriva_reason: 'STRUGGLING_AND_NEED_HELP_NOW' });
   expect(store.getState().newOnboarding).toEqual({
+    kept: {},
     role: 'EDUCATOR',
     parent_or_caregiver: { zip_code: '2', childs_grade: 'GRADE_1' },
     educator: { zip_code: '3' },

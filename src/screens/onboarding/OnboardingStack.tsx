@@ -4,6 +4,7 @@ import { SiteSectionContainer } from '@/analytics/siteSection';
 import { BarButton } from '@/headers/BarButton';
 import { BarRow } from '@/headers/BarRow';
 import { makeStack } from '@/navigation/makeStack';
+import { useASelector } from '@/store/useASelector';
 import { ChallengesMeOrChildScreen } from './challenges/ChallengesMeOrChildScreen';
 import { StudentChallengesScreen } from './challenges/StudentChallengesScreen';
 import { FindingConnectionsScreen } from './connections/FindingConnectionsScreen';
@@ -14,7 +15,6 @@ import { IEPScreen } from './IEPScreen';
 import { TopicsSelectionScreen } from './interests/TopicsSelectionScreen';
 import { IntroductionPreviewScreen } from './introduction/IntroductionPreviewScreen';
 import { OnboardingIntroductionScreen } from './introduction/OnboardingIntroductionScreen';
-import { KeptAnswers } from './kept';
 import { ConnectedNotificationsScreen } from './notifications/ConnectedNotificationsScreen';
 import { OnboardingProfileScreen } from './profile/OnboardingProfileScreen';
 import { OnboardingWelcomeScreen } from './welcome/OnboardingWelcomeScreen';
@@ -59,11 +59,12 @@ const Steps = makeStack(
   { headerShown: true, header: () => <OnboardingNavHeader /> },
 );
 
-/** Shown once to new members, before the app itself. */
-export const NewOnboardingStack = () => (
-  <SiteSectionContainer.Provider initialState="onboarding">
-    <KeptAnswers.Provider initialState={undefined}>
-      <Steps />
-    </KeptAnswers.Provider>
-  </SiteSectionContainer.Provider>
-);
+/** Shown once to new members, before the app itself. If an earlier run could not save the answers, it begins there. */
+export function NewOnboardingStack() {
+  const isUnfinished = useASelector(({ newOnboarding }) => newOnboarding.isUnfinished);
+  return (
+    <SiteSectionContainer.Provider initialState="onboarding">
+      <Steps first={isUnfinished ? 'FindingConnectionsScreen' : undefined} />
+    </SiteSectionContainer.Provider>
+  );
+}

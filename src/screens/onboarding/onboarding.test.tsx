@@ -12,12 +12,13 @@ import { OnboardingWelcomeScreen } from './welcome/OnboardingWelcomeScreen';
 const press = (name: string | RegExp) =>
   fireEvent.press(screen.getByRole(name === 'Next' ? 'button' : 'checkbox', { name }));
 
-test('a picture from the sign-up that never reached the server no longer shows as the member’s', async () => {
+test('a picture from the sign-up that never reached the server no longer shows as the member’s, who is told', async () => {
   const { store, settle } = await renderAs('anjali', <OnboardingWelcomeScreen />);
   await control('rules', { operation: 'UploadProfilePicture', status: 500 });
   act(() => void store.dispatch(appLifecycleActions.setImage({ path: 'me.jpg' })));
   await settle(() => fireEvent.press(screen.getByRole('button', { name: 'OK' })));
   expect(store.getState().appLifecycle.image).toEqual({});
+  screen.getByText(/^We couldn’t save your picture/);
 });
 
 test('the tags of an introduction can be left out, one by one or all', async () => {

@@ -79,7 +79,7 @@ test('the answers reach the member’s record, and the groups they lead to come 
   expect(Number(members)).toBeGreaterThan(groups);
   expect(trackEvent).toHaveBeenLastCalledWith(
     'onboardingComplete',
-    expect.objectContaining({ onboardingUserId: 'anjali', onboardingUserSelectedDiagnoses: ['ADHD'] }),
+    expect.objectContaining({ onboardingUserId: 'auth0|anjali', onboardingUserSelectedDiagnoses: ['ADHD'] }),
   );
 });
 
@@ -112,6 +112,8 @@ test('a run that fails says so, and the next one posts no second introduction', 
   await control('rules', { operation: 'MyGroups', times: 1, error: 'Try later' });
   expect((await finish()).hasFailed).toBe(true);
   expect(await finish()).toMatchObject({ hasFailed: false, isFinalizedCount: 1 });
+  dispatch(merge({ type: 'introduction', introduction: 'Hello' })); // as if the app had ended right after posting it
+  await finish();
   expect(await sent('SubmitIntroduction')).toHaveLength(1);
 });
 

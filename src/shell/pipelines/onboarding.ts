@@ -88,7 +88,9 @@ const finalize: AppPipeline = onLatest(newOnboardingActions.finalizeOnboarding, 
     await mutate(client, FINALIZE_ONBOARDING, {});
     client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'simplifiedFeed' }); // start-up may have loaded that of a stranger
 
-    if (state.introduction?.trim()) {
+    const introduction = state.introduction?.trim();
+    // A run that the end of the app has cut off may have posted it already.
+    if (introduction && introduction !== data?.updateUser?.introduction?.trim()) {
       await introduce(id, state, services);
       isIntroduced = true;
     }

@@ -14,26 +14,39 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 
 /** Loads the signed-in user as soon as there are credentials, and again when the device comes online. */
 export function useFirstLogin() {
-  const { user, refetch } = useAuthUser();
+  const { user: known, refetch } = useAuthUser();
   const status = useASelector((state) => state.auth.state.type);
   const online = useASelector((state) => state.appLifecycle.online);
   const hasCredentials = status === 'auth_state_has_credentials' || status === 'auth_state_signed_in';
 
   // The stored user of the last run is shown at once, and updated here.
   const client = useApolloClient();
+  const [isStored, setIsStored] = useState(() => !!client.readQuery({ query: USER_DATA_QUERY }));
   const logout = useAuthAction('logout');
   useEffect(() => {
     if (!hasCredentials || !online || isMemberNew(client)) return;
-    client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' }).catch(({ message }: Error) => {
-      // Banned: trying again is useless.
-      if (message.includes('User is banned')) logout('access-token-expired-refresh-failed-insufficient-permissions');
-    });
+    client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' }).then(
+      () => setIsStored(false),
+      ({ message }: Error) => {
+        // Banned: trying again is useless.
+        if (message.includes('User is banned')) logout('access-token-expired-refresh-failed-insufficient-permissions');
+      },
+    );
   }, [client, hasCredentials, online, logout]);
+
+  // Whoever hasn't finished the onboarding as far as this device knows may have done so elsewhere: the server decides.
+  const isUnfinished = useASelector(({ newOnboarding }) => !!newOnboarding.isUnfinished);
+  const user = isStored && !isUnfinished && !known?.is_onboarding_complete ? undefined : known;
 
   const isMissing = hasCredentials && !user;
   const [round, setRound] = useState(0);
 
-  const fetchUser = useEffectEvent(() => refetch().catch(() => {}));
+  const fetchUser = useEffectEvent(() =>
+    refetch().then(
+      () => setIsStored(false),
+      () => {},
+    ),
+  );
   useEffect(() => {
     if (!isMissing) return;
     let isOver = false;
@@ -57,5 +70,6 @@ export function useFirstLogin() {
       isOver = true;
     };
   }, [isMissing, online, round, logout]);
-  return { user };
+  // With answers that the server lacks, the onboarding goes on.
+  return { user: user && isUnfinished ? { ...user, is_onboarding_complete: false } : user };
 }

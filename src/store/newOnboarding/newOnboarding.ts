@@ -56,12 +56,16 @@ type Answers = {
 };
 
 export type NewOnboardingState = Partial<Answers> & {
+  /** What the steps show, by question. The other fields have it once a step is left by its button. */
+  kept: Record<string, unknown>;
   role?: DemographicRole;
   interests?: Interest[];
   introduction?: string;
   introductionTopics: IntroductionTopicPill[];
   successfulConnections?: SuccessfulConnections;
   isFinalizedCount: number;
+  /** Saving the answers on the server has begun. Until it has succeeded, they outlast a restart of the app. */
+  isUnfinished?: boolean;
   /** Saving the answers on the server has failed and can be tried again. */
   hasFailed?: boolean;
 };
@@ -73,7 +77,7 @@ type Answer =
   | { type: 'introduction'; introduction: string }
   | { type: 'successful_connections'; successful_connections: SuccessfulConnections };
 
-const initialState: NewOnboardingState = { introductionTopics: [], isFinalizedCount: 0 };
+const initialState: NewOnboardingState = { kept: {}, introductionTopics: [], isFinalizedCount: 0 };
 
 /** Adds to the reasons of the chosen role; an educator gives none. */
 function mergeReasons(state: NewOnboardingState, reasons: Reasons) {
@@ -118,9 +122,13 @@ export const {
           state.successfulConnections = payload.successful_connections;
       }
     },
+    keep({ kept }, { payload }: PayloadAction<{ question: string; value: unknown }>) {
+      kept[payload.question] = payload.value;
+    },
     reset: () => initialState,
     /** Starts the pipeline that saves the answers on the server. */
     finalizeOnboarding(state) {
+      state.isUnfinished = true;
       state.hasFailed = false;
     },
     failFinalizing(state) {
@@ -128,6 +136,7 @@ export const {
     },
     incrementFinalizeOnboarding(state) {
       state.isFinalizedCount += 1;
+      state.isUnfinished = false;
     },
   },
 });

@@ -1,5 +1,7 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useUser } from '@/data/user/currentUser';
 import { Button } from '@/design/Button';
 import { InlineSpinner } from '@/design/InlineSpinner';
 import { Safe } from '@/design/layout';
@@ -9,19 +11,24 @@ import { theme } from '@/design/theme';
 import { WelcomeBackground } from '@/design/WelcomeBackground';
 import { useBackButton } from '@/headers/useBackButton';
 import { useMergeNavigation } from '@/navigation/hooks';
-import { OnboardingStackEnum } from '@/navigation/routes';
+import { OnboardingStackEnum, RootSNEnum } from '@/navigation/routes';
 import { useOnboardingAction } from '@/store/newOnboarding/newOnboarding';
 import { useASelector } from '@/store/useASelector';
 import { useStep } from '../steps';
 
+const { IdentificationScreen, IntroductionOnboardingScreen } = OnboardingStackEnum;
+
 /** For the back button: the answers have been sent, so there is no way back. */
 export const stay = () => {};
+export const leave = CommonActions.reset({ index: 0, routes: [{ name: RootSNEnum.MainStack }] });
 
 function useFindingConnections() {
   const { isFinalizedCount, hasFailed, introduction } = useASelector(({ newOnboarding }) => newOnboarding);
   const [countAtStart] = useState(isFinalizedCount);
   const finalize = useOnboardingAction('finalizeOnboarding');
+  const { dispatch } = useNavigation();
   const { navigate } = useMergeNavigation();
+  const isIn = useUser().user?.is_onboarding_complete;
   const { goOn } = useStep();
   useBackButton(stay);
 
@@ -30,18 +37,25 @@ function useFindingConnections() {
     if (isFinalizedCount === countAtStart + 1) goOn();
   }, [isFinalizedCount, countAtStart, goOn]);
 
+  const open = (text: string, step: typeof IntroductionOnboardingScreen | typeof IdentificationScreen) => ({
+    text,
+    onPress: () => navigate(step),
+  });
   return {
     hasFailed,
     tryAgain: () => finalize(),
-    /** Offered after a failure, since the server may have refused this text. */
-    changeIntroduction: introduction?.trim()
-      ? () => navigate(OnboardingStackEnum.IntroductionOnboardingScreen)
-      : undefined,
+    /** The server may refuse the text or an answer. Those whom it lets in already can leave: the next start tries again. */
+    otherWays: [
+      ...(introduction?.trim() ? [open('Change my introduction', IntroductionOnboardingScreen)] : []),
+      isIn
+        ? { text: 'Continue to Joriva', onPress: () => dispatch(leave) }
+        : open('Change my answers', IdentificationScreen),
+    ],
   };
 }
 
 export function FindingConnectionsScreen() {
-  const { hasFailed, tryAgain, changeIntroduction } = useFindingConnections();
+  const { hasFailed, tryAgain, otherWays } = useFindingConnections();
   return (
     <Safe style={styles.page}>
       <WelcomeBackground />
@@ -59,11 +73,11 @@ export function FindingConnectionsScreen() {
             buttonBackgroundColor="colorBackgroundPageCreamLite"
             onPress={tryAgain}
           />
-          {changeIntroduction && (
-            <TextLink size={3} onPress={changeIntroduction}>
-              Change my introduction
+          {otherWays.map(({ text, onPress }) => (
+            <TextLink key={text} size={3} onPress={onPress}>
+              {text}
             </TextLink>
-          )}
+          ))}
         </>
       ) : (
         <>

@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
@@ -9,10 +9,9 @@ import { Safe } from '@/design/layout';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useBackButton } from '@/headers/useBackButton';
-import { RootSNEnum } from '@/navigation/routes';
 import type { SuccessfulConnections } from '@/store/newOnboarding/newOnboarding';
 import { useASelector } from '@/store/useASelector';
-import { stay } from './FindingConnectionsScreen';
+import { leave, stay } from './FindingConnectionsScreen';
 
 const SCREEN = 'successful_connections_screen';
 
@@ -29,7 +28,7 @@ function useSuccessfulConnections() {
         unit_location: SCREEN,
         page_screenname: SCREEN,
       });
-      dispatch(CommonActions.reset({ index: 0, routes: [{ name: RootSNEnum.MainStack }] }));
+      dispatch(leave);
     },
   };
 }

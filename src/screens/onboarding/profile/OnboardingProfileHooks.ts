@@ -2,12 +2,12 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { requireLetter } from '@/base/validators';
 import { useUpdateUser } from '@/data/user/currentUser';
-import { useUpload } from '@/data/user/useUpload';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useParams } from '@/navigation/hooks';
 import { OnboardingStackEnum } from '@/navigation/routes';
 import type { ProfileImage } from '@/store/appLifecycle/appLifecycle';
 import { useKept } from '../kept';
+import { useUploadOnTheWay } from '../useUploadOnTheWay';
 
 export function useOnboardingProfile() {
   const { id = '', first_name = '', last_name = '' } = useParams<'OnboardingStackEnum_OnboardingProfileScreen'>();
@@ -17,11 +17,11 @@ export function useOnboardingProfile() {
   const { spinUntilDone } = useSpinner();
   const { run } = useOneAtATime();
   const updateUser = useUpdateUser();
-  const upload = useUpload();
+  const upload = useUploadOnTheWay();
 
   const save = async () => {
     await updateUser({ variables: { id, user } });
-    upload(image, id).catch(() => {}); // if it fails, the member can set a picture later
+    upload(image, id);
     const routes = [{ name: OnboardingStackEnum.IdentificationScreen }];
     if (isFocused()) dispatch(CommonActions.reset({ index: 0, routes }));
   };

@@ -2,17 +2,15 @@ import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { formatName } from '@/base/text';
 import { useUser } from '@/data/user/currentUser';
-import { useUpload } from '@/data/user/useUpload';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { OnboardingStackEnum } from '@/navigation/routes';
-import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
+import { useUploadOnTheWay } from '../useUploadOnTheWay';
 
 export function useOnboardingWelcome() {
   const { user } = useUser();
   const image = useASelector(({ appLifecycle }) => appLifecycle.image); // chosen at sign-up
-  const holdImage = useLifecycleAction('setImage');
-  const upload = useUpload();
+  const upload = useUploadOnTheWay();
   const { navigate } = useMergeNavigation();
   const { record } = useRecord();
   const { first_name = '', last_name = '', id = '', email = '' } = user ?? {};
@@ -30,7 +28,7 @@ export function useOnboardingWelcome() {
     onNext() {
       if (![first_name, last_name, id, email].every((text) => text.trim()))
         return navigate(OnboardingStackEnum.OnboardingProfileScreen, { first_name, last_name, id });
-      upload(image, id).catch(() => holdImage({})); // or their profile would show a picture that nobody else sees
+      upload(image, id);
       record({ event_type: MirravelEvents.OnbordingStart, buttonName: 'lets_go' });
       navigate(OnboardingStackEnum.IdentificationScreen);
     },
