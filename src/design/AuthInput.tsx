@@ -85,7 +85,7 @@ export function AuthInput({
           submitBehavior="submit"
           blurOnSubmit={false} // the older prop, which react-native-web needs
           secureTextEntry={isHidden && !unSecuredTextEntry}
-          aria-label={error && type === 'email' ? `${error}, ${label}` : label}
+          aria-label={error && !isPassword ? `${error}, ${label}` : label}
           accessibilityHint={accessibilityHint || hint}
           style={[styles.field, isPassword && styles.besideEye, error && styles.wrong, style]}
         />

@@ -34,7 +34,9 @@ export function useProfileUpload({ image, setImage }: Choice) {
   };
 }
 
-/** Screen readers on phones see one button; browsers reach the buttons inside. */
+const remove = [{ name: 'remove', label: 'Remove' }];
+
+/** Screen readers on phones see one button with an action; browsers reach the buttons inside. */
 export function ProfileUpload({ ref, title, ...choice }: Choice & { ref?: Ref<View>; title: string }) {
   const { path, name, onRemove, onTake } = useProfileUpload(choice);
   const label = path ? `${title} current image is ${name} change image ` : title;
@@ -42,7 +44,9 @@ export function ProfileUpload({ ref, title, ...choice }: Choice & { ref?: Ref<Vi
     <Pressable
       ref={ref}
       {...(Platform.OS === 'web' ? { tabIndex: -1 } : { role: 'button', 'aria-label': label })}
-      onPress={path ? onRemove : onTake}
+      accessibilityActions={path ? remove : undefined}
+      onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === 'remove' && onRemove()}
+      onPress={onTake}
     >
       <Text size={2} bold>
         {title}

@@ -16,6 +16,10 @@ jest.mock('@/platform/notifications', () => ({ setBadgeCountAsync: jest.fn(async
 
 const allow = (registered: string) => notificationActions.isRegisteredForRemoteNotifications({ registered });
 const saved = async () => (await control('members/maya', {})).notification_preferences;
+const updates = async () => {
+  const requests: { operation?: string }[] = await control('requests', undefined);
+  return requests.filter(({ operation }) => operation === 'UpdateUser').length;
+};
 beforeEach(() => control('members/maya', { notification_preferences: { ...ALL_OFF, show_group_activity: true } }));
 
 const record = (fields: Partial<NotificationRecord>): NotificationRecord => ({
@@ -68,7 +72,7 @@ test('choices made in quick succession are all saved', async () => {
 });
 
 test('who has blocked pushes is sent to the system’s settings; coming back with the permission turns all on', async () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const { store, settle } = await renderAs('maya', <NotificationSettingsScreen />);
   act(() => void store.dispatch(allow('blocked')));
   fireEvent(screen.getByLabelText('Turn on push notifications'), 'valueChange', true);
@@ -79,6 +83,13 @@ test('who has blocked pushes is sent to the system’s settings; coming back wit
   act(() => void store.dispatch(allow('granted')));
   await settle();
   expect(await saved()).toMatchObject(ALL_ON);
+});
+
+test('the prompt turns all on once, also when there is no push token to be had', async () => {
+  const { store, settle } = await renderAs('maya', <TurnOnNotificationsModal />);
+  const before = await updates();
+  for (const answer of ['granted', 'dontknow', 'granted']) await settle(() => store.dispatch(allow(answer)));
+  expect((await updates()) - before).toBe(1);
 });
 
 test('the prompt turns all on and closes as soon as pushes are allowed and the member is known', async () => {

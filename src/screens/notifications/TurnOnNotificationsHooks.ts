@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useUser } from '@/data/user/currentUser';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useNotificationPermission } from '@/data/notification/useNotificationPermission';
@@ -10,7 +10,10 @@ export function useTurnOnHooks() {
   const { save } = usePreferences();
   const { isAllowed, isBlocked, isRegistered, register, openSystemSettings } = useNotificationPermission();
 
+  const isFinished = useRef(false); // without a push token, the permission counts as unknown again and again
   const finish = useEffectEvent(() => {
+    if (isFinished.current) return;
+    isFinished.current = true;
     if (!isRegistered) register(); // needed if the member has allowed them in the system's settings
     void save(ALL_ON);
     goBack();
