@@ -4,8 +4,8 @@ import { useCallback, useEffect } from 'react';
 import { StatsigEvents, useStatsigLogEffect } from '@/analytics/logEvent';
 import { USER_NOTIFICATIONS_QUERY } from '@/data/notification/notificationDocuments';
 import { cleanNotificationAndConvertToFeedV2 } from '@/data/notification/notificationMapper';
-import { listSource, usePagedList } from '@/data/query/usePagedList';
-import { CACHE_AND_NETWORK } from '@/data/query/queryHandlers';
+import { useFreshList } from '@/data/query/useFreshList';
+import { listSource } from '@/data/query/usePagedList';
 import { useUser } from '@/data/user/currentUser';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
@@ -37,7 +37,7 @@ function useNavbar() {
 export function useNotifications() {
   const userId = useUser().user?.id;
   const { cache } = useApolloClient();
-  const list = usePagedList(notifications, { limit: 30 }, { fetchPolicy: CACHE_AND_NETWORK });
+  const list = useFreshList(notifications, { limit: 30 });
   const { data } = list;
   useEffect(() => {
     if (!data) return;

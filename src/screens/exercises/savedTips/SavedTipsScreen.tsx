@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BHTipCard } from '@/cards/exercise/BHTipCard';
 import { tipMapper } from '@/cards/exercise/tipCardMapper';
-import { usePagedList } from '@/data/query/usePagedList';
+import { useFreshList } from '@/data/query/useFreshList';
 import { SAVED_TIPS_LIMIT, savedTips } from '@/data/tip/savedTips';
 import type { TBHTip } from '@/data/tip/tipMapper';
 import { ProfileTop } from '@/design/ProfileTop';
@@ -26,7 +26,7 @@ function useSavedTips() {
     onRightEndPress: onSearchIconPressed,
   });
   const { onScroll, scrollEventThrottle } = useStickyDidScroll();
-  const list = usePagedList(savedTips, { limit: SAVED_TIPS_LIMIT });
+  const list = useFreshList(savedTips, { limit: SAVED_TIPS_LIMIT });
   const [unsavedBefore] = useState(() => list.rows.filter(({ saved }) => !saved).map(({ id }) => id));
   const rows = list.rows.filter(({ id, saved }) => saved || !unsavedBefore.includes(id));
   return { list: { ...list, rows }, scroll: { onScroll, scrollEventThrottle } };

@@ -4,7 +4,7 @@ import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import type { surveyHistory } from '@/data/survey/surveyHistory';
 import type { TBHSurveyHistoryItem } from '@/data/survey/surveyMapper';
 import { HISTORY_LIMIT } from '@/data/survey/versionMap';
-import { usePagedList } from '@/data/query/usePagedList';
+import { useFreshList } from '@/data/query/useFreshList';
 import { Caret } from '@/design/Icon';
 import { HeaderF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
@@ -25,7 +25,7 @@ type Props = {
 
 /** The member's past logs, latest first. */
 export function HistoryPage({ surveyKey, title, note, source, limit = HISTORY_LIMIT, draw }: Props) {
-  const list = usePagedList(source, { survey_key: surveyKey, limit });
+  const list = useFreshList(source, { survey_key: surveyKey, limit });
   useBHImpression(surveyKey, 'history');
   return (
     <PagedList

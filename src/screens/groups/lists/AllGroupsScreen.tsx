@@ -2,7 +2,8 @@ import { useMemo } from 'react';
 import { useStatusForMod } from '@/cards/actions/moderation';
 import { allGroups, newGroups, popularGroups } from '@/data/group/groupLists';
 import type { MinimalGroup } from '@/data/group/groupMapper';
-import { usePagedList, type ListReading } from '@/data/query/usePagedList';
+import { useFreshList } from '@/data/query/useFreshList';
+import type { ListReading } from '@/data/query/usePagedList';
 import type { SharedFeedItem } from '@/feed/feedItems';
 import { feedMapper } from '@/feed/feedMapper';
 import { makeGroupItem } from '@/feed/groupItem';
@@ -23,17 +24,17 @@ const variants = {
   all: {
     title: 'All groups',
     scrolledTitle: 'All groups',
-    useList: (): List => usePagedList(allGroups, { limit: 10, status: useStatusForMod() }),
+    useList: (): List => useFreshList(allGroups, { limit: 10, status: useStatusForMod() }),
   },
   popular: {
     title: 'Most active groups',
     scrolledTitle: 'Popular groups',
-    useList: () => onlyFirst(usePagedList(popularGroups, { limit: 5 })),
+    useList: () => onlyFirst(useFreshList(popularGroups, { limit: 5 })),
   },
   new: {
     title: 'All new groups',
     scrolledTitle: 'New groups',
-    useList: () => onlyFirst(usePagedList(newGroups, { limit: 5 })),
+    useList: () => onlyFirst(useFreshList(newGroups, { limit: 5 })),
   },
 };
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { myGroups } from '@/data/group/groupLists';
-import { usePagedList } from '@/data/query/usePagedList';
+import { useFreshList } from '@/data/query/useFreshList';
 import { Empty } from '@/design/layout';
 import { ProfileTop } from '@/design/ProfileTop';
 import { theme } from '@/design/theme';
@@ -12,7 +12,7 @@ const TITLE = 'Your groups';
 
 export function YourGroupsScreen() {
   const scrolling = useListNavbar(TITLE, { navbarBackgroundColor: 'colorBackgroundHighPeachTint' });
-  const list = usePagedList(myGroups, { limit: 10 });
+  const list = useFreshList(myGroups, { limit: 10 });
   const feed = useMemo(() => list.rows.map((group) => makeGroupItem(group)), [list.rows]);
   return (
     <SharedFeedList

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { formatName } from '@/base/text';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { GROUP_MEMBERS_QUERY } from '@/data/group/groupDocuments';
-import { listSource, usePagedList } from '@/data/query/usePagedList';
+import { useFreshList } from '@/data/query/useFreshList';
+import { listSource } from '@/data/query/usePagedList';
 import { cleanUsersV2, type UserProfile } from '@/data/user/userMapper';
 import { Avatar } from '@/design/Avatar';
 import { Text } from '@/design/Text';
@@ -28,7 +29,7 @@ export function GroupMembersScreen() {
 
 function GroupMembers({ info }: { info: BasicGroup }) {
   useGroupNavbar(info, { title: TITLE, navbarBackgroundColor: 'colorStaticWhite' });
-  const list = usePagedList(groupMembers, { id: info.id, limit: 10 });
+  const list = useFreshList(groupMembers, { id: info.id, limit: 10 });
   const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: TITLE, titleAlign: 'center' });
   return (
     <PagedList

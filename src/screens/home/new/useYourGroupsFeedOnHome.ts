@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { allGroups, myGroups } from '@/data/group/groupLists';
+import { useFreshList } from '@/data/query/useFreshList';
 import { usePagedList } from '@/data/query/usePagedList';
 import type { SharedFeedItem } from '@/feed/feedItems';
 import { makeGroupItem } from '@/feed/groupItem';
@@ -12,7 +13,7 @@ const FIRST_PAGE = { limit: 8 };
 
 /** The member's groups, or all groups if they have none. */
 export function useYourGroupsFeedOnHome(): HomePage {
-  const yours = usePagedList(yourGroups, FIRST_PAGE);
+  const yours = useFreshList(yourGroups, FIRST_PAGE);
   const hasNone = yours.state === 'empty';
   const others = usePagedList(groupsToBrowse, FIRST_PAGE, { skip: !hasNone });
   const list = hasNone ? others : yours;

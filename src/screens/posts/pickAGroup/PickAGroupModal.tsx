@@ -5,14 +5,14 @@ import { useRecord } from '@/analytics/record';
 import { PickAGroupCell } from '@/cards/group/PickAGroupCell';
 import { myGroups } from '@/data/group/groupLists';
 import type { MinimalGroup } from '@/data/group/groupMapper';
-import { usePagedList } from '@/data/query/usePagedList';
+import { useFreshList } from '@/data/query/useFreshList';
 import { BottomSheet } from '@/design/BottomSheet';
 import { theme } from '@/design/theme';
 import { PagedList } from '@/feed/PagedList';
 
 /** Every post belongs to a group: this asks for it if the user starts a post outside of one. */
 export function PickAGroupModal() {
-  const list = usePagedList(myGroups, { limit: 10 });
+  const list = useFreshList(myGroups, { limit: 10 });
   const { record } = useRecord();
   const tell = useEffectEvent(() =>
     record({ event_type: MirravelEvents.PostImpression, site_section: 'home_screen', unit_name: 'pick_group' }),

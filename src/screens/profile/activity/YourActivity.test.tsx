@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CREATE_COMMENT } from '@/data/comment/commentDocuments';
+import { Commentable } from '@/base/enums';
 import { renderAs } from '@test/app';
 import { YourActivityScreen } from './YourActivityScreen';
 
@@ -13,4 +15,15 @@ test('each row tells what the member did, where and to whom, and leads there', a
     await screen.findByText(sentence);
   fireEvent.press(screen.getByText(/^Needed to vent in Raising/));
   expect(opened).toMatchObject([{ name: 'PostScreen' }]);
+});
+
+test('what the member has written meanwhile is there when they come back', async () => {
+  const { client, navigation, settle } = await renderAs('maya', <YourActivityScreen />);
+  await screen.findByText(/^Needed to vent in/);
+  act(() => navigation.navigate('PostScreen'));
+  const body = 'We tried it today';
+  const comment = { parentId: 'p-heavy-work', parentType: Commentable.Post, body, rich_body: [{ content: body }] };
+  await settle(() => client.mutate({ mutation: CREATE_COMMENT, variables: { comment } }));
+  act(() => navigation.goBack());
+  await screen.findByText(/We tried it today/);
 });

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { cleanArray } from '@/base/mapper';
 import { useStatusForMod } from '@/cards/actions/moderation';
 import { cleanSimplifiedCommentV2, type SimplifiedComment } from '@/data/comment/commentMapper';
@@ -41,5 +43,8 @@ export function useYourActivity() {
   });
   const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: 'Your activity' });
   const list = usePagedList(yourActivity, { limit: 10, status: useStatusForMod() });
+  const { reload } = list;
+  // Each time the screen comes to the front: the member may have written something on another.
+  useFocusEffect(useCallback(() => void reload().catch(() => {}), [reload]));
   return { list, scroll: { onScroll, scrollEventThrottle } };
 }

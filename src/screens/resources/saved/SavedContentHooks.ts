@@ -6,8 +6,8 @@ import { SAVED_ARTICLES } from '@/data/article/articleDocuments';
 import { cleanArticlesV2 } from '@/data/article/articleMapper';
 import { SAVED_POSTS } from '@/data/post/postDocuments';
 import { cleanSimplifiedPostsV2 } from '@/data/post/postMapper';
-import { CACHE_AND_NETWORK } from '@/data/query/queryHandlers';
-import { listSource, usePagedList } from '@/data/query/usePagedList';
+import { useFreshList } from '@/data/query/useFreshList';
+import { listSource } from '@/data/query/usePagedList';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import { useResourceBar } from '../parts/useResourceBar';
 
@@ -26,14 +26,13 @@ const savedArticles = listSource({
 });
 
 const PAGE = { limit: 50 };
-const FRESH = { fetchPolicy: CACHE_AND_NETWORK } as const;
 
 export function useSavedContent() {
   const { goBack } = useMergeNavigation();
   const { selected: first = 0 } = useParams<'SavedContentScreen'>();
   const [selected, setSelected] = useState(first);
-  const posts = usePagedList(savedPosts, PAGE, FRESH);
-  const articles = usePagedList(savedArticles, PAGE, FRESH);
+  const posts = useFreshList(savedPosts, PAGE);
+  const articles = useFreshList(savedArticles, PAGE);
 
   const { record } = useRecord();
   const tab = selected ? 'articles' : 'posts';
