@@ -51,7 +51,7 @@ test('a parent writes a post, mentions an expert, and sends it once, though the 
     group: 'g-osei',
     rich_body: [
       { content: 'Thank you ' },
-      { content: 'Dr. Amara Osei', tagged_object: { id: 'osei', type: 'USER' } },
+      { content: 'Dr. Amara Osei', tagged_object: { id: 'auth0|osei', type: 'USER' } },
       { content: '! See https://example.org/mornings ' },
     ],
   });

@@ -25,7 +25,7 @@ test('what one member writes reaches the others', async () => {
   expect((await osei!.ask(UNSEEN)).data.currentUser.unseen_notifications_count).toBe(1);
   expect((await osei!.ask(NOTIFICATIONS)).data.userNotifications.items[0]).toEqual({
     type: 'comment',
-    by2: { id: 'ben' },
+    by2: { id: 'auth0|ben' },
     rollup: { count: 1 },
     subject: { id: 'p-five-words' },
   });

@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { jsonOf, type Answer, type Call } from './call';
-import { blankMember } from './members';
+import { blankMember, ownId, publicId } from './members';
 import type { Member } from './records';
 import type { World } from './world';
 
@@ -18,7 +18,8 @@ const refuse = (status: number, body: object): Answer => ({ status, body });
 const invalidGrant = (error_description: string) => refuse(403, { error: 'invalid_grant', error_description });
 
 function credentials({ tokenSeconds }: World, member: Member, scope = 'openid profile email offline_access'): Answer {
-  const { id: sub, email, first_name: given_name, last_name: family_name } = member;
+  const { id, email, first_name: given_name, last_name: family_name } = member;
+  const sub = publicId(id);
   const iat = Math.floor(Date.now() / 1000);
   const claims = { iss: 'local', sub, iat, exp: iat + tokenSeconds };
   return {
@@ -38,7 +39,7 @@ export function whoAsks({ members }: World, authorization?: string): Member | st
   if (!authorization) return 'JWT token must be sent via Authorization header';
   try {
     const { sub, exp } = opened(authorization.replace(/^Bearer /, '').split('.')[1]);
-    const member = exp > Date.now() / 1000 && members.get(sub);
+    const member = exp > Date.now() / 1000 && members.get(ownId(sub));
     return member ? (member.banned ? 'User is banned' : member) : 'Unauthorized';
   } catch {
     return 'Unauthorized';
@@ -48,16 +49,7 @@ export function whoAsks({ members }: World, authorization?: string): Member | st
 const byEmail = ({ members }: World, email = '') =>
   [...members.values()].find((member) => member.email === email.trim().toLowerCase());
 
-/** `provider`: where the member signs in. The id begins with it, as at the real provider. */
-function register(
-  world: World,
-  provider: 'auth0' | 'google-oauth2',
-  first_name: string,
-  last_name: string,
-  email: string,
-  password: string,
-) {
-  const id = `${provider}|${randomUUID()}`;
+function register(world: World, id: string, first_name: string, last_name: string, email: string, password: string) {
   const created_at = new Date().toISOString();
   const member = blankMember({ id, email: email.trim().toLowerCase(), password, first_name, last_name, created_at });
   world.members.set(id, member);
@@ -67,7 +59,7 @@ function register(
 function refresh(world: World, token = '') {
   const used = invalidGrant('Unknown or invalid refresh token.');
   try {
-    const member = world.members.get(opened(token).sub);
+    const member = world.members.get(ownId(opened(token).sub));
     if (!member || world.usedRefreshTokens.has(token)) return used;
     world.usedRefreshTokens.add(token);
     return credentials(world, member);
@@ -83,7 +75,8 @@ function redeem(world: World, code = '', verifier = '') {
   if (!login || createHash('sha256').update(verifier).digest('base64url') !== login.challenge)
     return invalidGrant('Invalid authorization code');
   const member =
-    world.members.get(login.member) ?? register(world, 'google-oauth2', 'Robin', 'Sample', `${code}@example.org`, code);
+    world.members.get(login.member) ??
+    register(world, `google-oauth2|${code}`, 'Robin', 'Sample', `${code}@example.org`, code);
   return credentials(world, member);
 }
 
@@ -102,7 +95,7 @@ function signUp({ world, ...call }: Call): Answer {
     return refuse(400, { name: 'BadRequestError', code: 'user_exists', description: 'The user already exists.' });
   if (!/^\S+@\S+$/.test(email) || password.length < 8)
     return refuse(400, { name: 'BadRequestError', code: 'invalid_signup', description: 'Invalid sign up' });
-  register(world, 'auth0', given_name, family_name, email, password);
+  register(world, randomUUID(), given_name, family_name, email, password);
   return { body: { email, email_verified: false } };
 }
 
@@ -131,8 +124,8 @@ function socialPage({ query, world }: Call): Answer {
 function userInfo({ world, headers }: Call): Answer {
   const member = whoAsks(world, headers.authorization);
   if (typeof member === 'string') return refuse(401, { error: member });
-  const { id: sub, email, first_name: given_name, last_name: family_name } = member;
-  return { body: { sub, email, given_name, family_name } };
+  const { id, email, first_name: given_name, last_name: family_name } = member;
+  return { body: { sub: publicId(id), email, given_name, family_name } };
 }
 
 function resetPassword({ world, ...call }: Call): Answer {

@@ -97,6 +97,10 @@ const makeNotices = (ago: Ago) =>
 const hasWritten = (list: { author: string }[], id: string) => list.some(({ author }) => author === id);
 const hasReacted = (id: string) => reactions.some(({ first }) => first.some(({ member }) => member === id));
 
+/** A member's id as the app knows it: that of an account with a password has a prefix, as at the real provider. */
+export const publicId = (id: string) => (id.includes('|') ? id : `auth0|${id}`);
+export const ownId = (shown: string) => shown.replace(/^auth0\|/, '');
+
 const PASSWORD = 'Joriva-2026!';
 
 export const makeMembers = (ago: Ago) =>

@@ -174,9 +174,9 @@ async function signIn(member: string) {
   const client = createClient(ApolloLink.from(links));
   const state = createStore();
   state.store.dispatch(authActions.credentials({ credentials, type: 'email' }));
-  state.store.dispatch(authActions.setSignedInUserId(member));
   state.store.dispatch(appLifecycleActions.setBaseUrl(SITE));
-  await client.query({ query: USER_DATA_QUERY });
+  const { data } = await client.query({ query: USER_DATA_QUERY });
+  state.store.dispatch(authActions.setSignedInUserId(data?.currentUser?.id));
   return { client, state };
 }
 

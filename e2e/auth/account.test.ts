@@ -2,14 +2,11 @@ import { checkAccessibility } from '../accessibility';
 import { expect, test } from '../world';
 import { formOf, keyboardOf } from './form';
 
-/** The ids of accounts with a password start with "auth0|". */
-const hasPassword = { operation: 'CurrentUser', set: { 'data.currentUser.id': 'auth0|maya' } };
 const TROUBLE = /^We’re having trouble completing this action/;
 
 test('a member changes e-mail address and password, and signs in with them', async ({ page, world }) => {
   const { button, field, password, signOut } = formOf(page);
   const { tabTo, press, type } = keyboardOf(page);
-  await world.control('rules', hasPassword);
   await page.addInitScript(() => {
     const trigger = { type: 'weekly', weekday: 2, hour: 9, minute: 0 };
     localStorage.setItem('notifications', JSON.stringify([{ identifier: 'CALM_DOWN_0', content: {}, trigger }]));
@@ -26,10 +23,7 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await field('email').fill('maya@elsewhere.org');
   await expect(page.getByText('that email address is already in use')).toBeHidden();
 
-  await world.control('rules', [
-    { operation: 'ChangeEmail', answer: { data: { changeEmail: false } }, times: 1 },
-    hasPassword,
-  ]);
+  await world.control('rules', { operation: 'ChangeEmail', answer: { data: { changeEmail: false } }, times: 1 });
   await press('Save');
   await page.getByText(TROUBLE).click(); // the next message waits until this one is gone
   await press('Save');
@@ -45,7 +39,7 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await checkAccessibility(page);
   await password('Old Password').fill('Joriva-2026!');
   // The password is changed, but the answer is lost.
-  await world.control('rules', [{ operation: 'ChangePassword', cut: true, times: 1 }, hasPassword]);
+  await world.control('rules', { operation: 'ChangePassword', cut: true, times: 1 });
   await press('Save');
   await page.getByText(TROUBLE).click();
   await press('Save');

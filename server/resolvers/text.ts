@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { inState, refuse, thread, type Context, type Statuses } from '../community';
 import { page, reactionTotal, type PageArgs } from '../lists';
+import { ownId } from '../members';
 import type { Comment, Post, Reactable, RichText } from '../records';
 
 type Text = Post | Comment;
@@ -11,7 +12,10 @@ const MAX_LENGTH = 20_000;
 /** Checks a typed text and gives it both as plain and as rich text. */
 export function written(body?: string | null, rich?: RichInput | null): Pick<Text, 'body' | 'richText'> {
   const richText: RichText = rich?.length
-    ? rich.map(({ content, tagged_object }) => ({ content, mention: tagged_object ?? undefined }))
+    ? rich.map(({ content, tagged_object: tagged }) => ({
+        content,
+        mention: tagged ? { type: tagged.type, id: ownId(tagged.id) } : undefined,
+      }))
     : [{ content: body ?? '' }];
   const text = richText.map(({ content }) => content).join('');
   if (!text.trim()) refuse('The text is empty.');

@@ -3,12 +3,15 @@ import announcements from '../content/announcements.json';
 import zipAreas from '../content/zip-areas.json';
 import { find, groupsOf, inState, newestFirst, readablePosts, refuse, type Context, type Statuses } from '../community';
 import { arrange, page, type PageArgs, type SortArgs } from '../lists';
+import { ownId, publicId } from '../members';
 import { notices } from '../notify';
 import type { Demographic, Member } from '../records';
 import { classificationData, classificationOf } from './classification';
 
 const expertGroup = ({ id }: Member, _: unknown, { world }: Context) =>
   [...world.groups.values()].find(({ expertId }) => expertId === id);
+
+const id = (member: Member) => publicId(member.id);
 
 const picture = ({ picture: path }: Member, _: unknown, { origin }: Context) => path && origin + path;
 
@@ -23,12 +26,13 @@ const own =
     member === me ? member[field] : null;
 
 const User = {
+  id,
   picture,
   last_name: lastName,
   email: own('email'),
   zip_code: own('zip_code'),
   expert_group: expertGroup,
-  expert_author_id: ({ id, is_expert }: Member) => (is_expert ? id : null),
+  expert_author_id: (member: Member) => (member.is_expert ? id(member) : null),
   is_profile_visible: () => true,
   is_child_profile_visible: () => true,
   agreed_to_group_terms_at: ({ agreed_to_terms_at }: Member) => agreed_to_terms_at,
@@ -70,6 +74,7 @@ const User = {
 };
 
 const UserPublicProfile = {
+  id,
   picture,
   last_name: lastName,
   email: own('email'),
@@ -86,8 +91,8 @@ function settle(member: Member, zip: string) {
 }
 
 const Mutation = {
-  updateUser(_: unknown, { id, input }: { id: string; input: UserInput }, { me }: Context) {
-    if (id !== me.id) refuse('You can only change your own profile.');
+  updateUser(_: unknown, { id: asked, input }: { id: string; input: UserInput }, { me }: Context) {
+    if (ownId(asked) !== me.id) refuse('You can only change your own profile.');
     const { demographic, zip_code, notification_preferences, core_action_progress, ...plain } = input;
     for (const [field, value] of Object.entries(plain))
       if (value !== null) Object.assign(me, { [field]: typeof value === 'string' ? value.trim() : value });
@@ -144,7 +149,8 @@ const Mutation = {
 export const user = {
   Query: {
     currentUser: (_: unknown, __: unknown, { me }: Context) => me,
-    userPublicProfile: (_: unknown, { id }: { id: string }, { world }: Context) => find(world.members, id, 'member'),
+    userPublicProfile: (_: unknown, { id: asked }: { id: string }, { world }: Context) =>
+      find(world.members, ownId(asked), 'member'),
   },
   Mutation,
   User,

@@ -124,14 +124,15 @@ test.each<[what: string, rules: object[]]>([
 test('what is begun waits for its post and its writer until that one signs out', async () => {
   const { store, unmount } = await open();
   const dispatch = (action: PayloadAction<unknown>) => act(() => void store.dispatch(action));
+  const maya = store.getState().auth.signedInUserId;
   write(TEXT);
   dispatch(authActions.setSignedInUserId('osei'));
   expect(box().props.value).toBe('');
   dispatch(authActions.logout('access-token-expired-no-refresh'));
-  dispatch(authActions.setSignedInUserId('maya'));
+  dispatch(authActions.setSignedInUserId(maya));
   expect(box().props.value).toBe(TEXT);
   dispatch(authActions.logout('user-initiated'));
-  dispatch(authActions.setSignedInUserId('maya'));
+  dispatch(authActions.setSignedInUserId(maya));
   expect(box().props.value).toBe('');
   unmount();
 });
