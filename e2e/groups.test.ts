@@ -55,3 +55,19 @@ test('in a large community who joins a group reads on and on', async ({ page, wo
     expect(seen.size).toBeGreaterThan(20);
   }).toPass({ intervals: [50] });
 });
+
+test('who has written a post in a group is in that group again, which one step back leaves', async ({
+  page,
+  world,
+}) => {
+  await world.enterAs('maya', '/community-app/groups/g-adhd');
+  await page.getByRole('button', { name: 'Post', exact: true }).click();
+  await page.getByLabel('Title or question').fill('Ready at eight');
+  await page.getByLabel('Tell us more').fill('We were.');
+  await page.getByRole('button', { name: 'Post', exact: true }).click();
+  await page.getByRole('button', { name: 'Close' }).click(); // the question whether the member likes the app
+  await expect(page.getByText('Ready at eight')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+});

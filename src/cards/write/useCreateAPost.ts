@@ -1,6 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
-import { CommonActions, useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useEffect, useMemo, useRef } from 'react';
+import {
+  CommonActions,
+  NavigationContainerRefContext,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useContext, useEffect, useMemo, useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { useStore } from 'react-redux';
 import { StatsigEvents, useLogEvent } from '@/analytics/logEvent';
@@ -18,6 +24,7 @@ import { useToast } from '@/design/ToastProvider';
 import { createDeepLink } from '@/navigation/deepLinks';
 import { useNavigate } from '@/navigation/navigate';
 import { useStoreRating } from '@/navigation/prompts';
+import type { ParamsOf } from '@/navigation/routeParams';
 import type { RootState } from '@/store/root';
 import { useFilter } from '../filter/useFilter';
 import type { ChosenPostType } from './postTypes';
@@ -91,7 +98,7 @@ function useSendPost({ groupId, experiment, written, featured_url }: Sending) {
   const { text, tags, title = '', postType: type = 'GENERAL' } = written.draft;
   // The user's latest posts show whether the server took a post whose answer was lost.
   const latest = { id: groupId, limit: LATEST_POSTS };
-  const list = usePagedList(postsInGroup, latest, { skip: !text, isQuiet: true });
+  const list = usePagedList(postsInGroup, latest, { skip: !text });
   const { filter } = useFilter(groupId); // the new post must appear in the list as it is filtered now
   const { sending, send } = useSendOnce(written);
 
@@ -153,13 +160,18 @@ const FORMS = ['CreateAPostScreen', 'PickAGroupModal'];
 /** Closes the form and opens the group, unless the user has left the form meanwhile. */
 function useLeave(groupId: string) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const container = useContext(NavigationContainerRefContext);
   const navigate = useNavigate();
+  const isInGroup = () => {
+    const { name, params } = container?.getCurrentRoute() ?? {};
+    return name === 'GroupScreen' && (params as ParamsOf<'GroupScreen'>).groupId === groupId;
+  };
   return () => {
     const isOnShow = navigation.isFocused();
     const state = navigation.getState();
     const routes = state.routes.filter(({ name }) => !FORMS.includes(name));
     if (routes.length < state.routes.length)
       navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
-    if (isOnShow) navigate('GroupScreen', { groupId });
+    if (isOnShow && !isInGroup()) navigate('GroupScreen', { groupId });
   };
 }
