@@ -165,7 +165,7 @@ test('who is here for themselves tells their name first, and their introduction 
   await choose(page, 'Technology', 'Life At Home', 'My Relationships');
   await button('Next').click();
   await field('Your introduction').fill('Hello from Raleigh');
-  await button('Next').click();
+  await button('Next').dblclick(); // the second press must not pass over the next step
   await button('Next').click();
   await choose(page, 'No, thanks');
   await button('Next').click();

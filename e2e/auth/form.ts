@@ -11,7 +11,7 @@ export const formOf = (page: Page) => ({
   async signOut() {
     await page.getByRole('tab', { name: 'Profile' }).click();
     await page.getByRole('button', { name: 'Settings' }).click();
-    await page.getByRole('button', { name: 'Log out' }).click();
+    await page.getByRole('button', { name: 'Log out' }).dblclick(); // the second press must press nothing on the next page
   },
 });
 

@@ -1,9 +1,14 @@
-import type { NavigationHelpers, ParamListBase, StackNavigationState } from '@react-navigation/native';
+import type {
+  NavigationHelpers,
+  NavigationState,
+  ParamListBase,
+  PartialState,
+  StackNavigationState,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { DOUBLE_TAP_MS } from '@/base/useIsSettling';
+import type { ReactNode } from 'react';
 import { useAppServices } from '@/services/appServices';
+import { DoubleTapCatcher } from './DoubleTapCatcher';
 import { screenOptions } from './options';
 import { findScreens } from '../screens';
 import { rootScreens } from './rootRoutes';
@@ -21,27 +26,17 @@ type Layout = {
   children: ReactNode;
 };
 
-/** Once a screen closes, the second tap on its button would press what lies below. This takes it. */
-function DoubleTapCatcher({ depth }: { depth: number }) {
-  const [before, setBefore] = useState(depth);
-  const isClosing = depth < before;
-  useEffect(() => {
-    const timer = setTimeout(() => setBefore(depth), isClosing ? DOUBLE_TAP_MS : 0);
-    return () => clearTimeout(timer);
-  }, [depth, isClosing]);
-  return isClosing && <View style={StyleSheet.absoluteFill} />;
+/** The route that the member sees, however deep inside. */
+function findFront({ routes, index = routes.length - 1 }: NavigationState | PartialState<NavigationState>): object {
+  const route = routes[index]!;
+  return route.state ? findFront(route.state) : route;
 }
 
 function RootLayout({ navigation, state, firstRoute, children }: Layout) {
   useAuthNavigation(navigation, firstRoute);
   useNetwork(state.routes[state.index]?.name);
   useListenAppState();
-  return (
-    <>
-      {children}
-      <DoubleTapCatcher depth={state.index} />
-    </>
-  );
+  return <DoubleTapCatcher front={findFront(state)}>{children}</DoubleTapCatcher>;
 }
 
 export function RootStack() {
