@@ -51,6 +51,18 @@ test('signed out, a link waits for the sign-in; the app’s own question waits u
   await expect(page.getByText('This link doesn’t lead anywhere in the app.')).toBeVisible();
 });
 
+test('a link opened at the moment of the sign-in opens, though its page takes a while', async ({ page }) => {
+  const { button, field, password } = formOf(page);
+  await page.goto('/');
+  await button('Login').click();
+  await field('email').fill('maya@example.org');
+  await password().fill('Joriva-2026!');
+  await page.route(`**/${POST}`, (route) => setTimeout(() => route.continue(), 1500));
+  await password().press('Enter');
+  await page.evaluate((address) => location.assign(address), `/community-app/${POST}`);
+  await expect(page.getByLabel('Share your thoughts...')).toBeVisible();
+});
+
 declare global {
   interface Window {
     pushMessage: (way: 'pressed', message: { data: { link: string } }) => void;

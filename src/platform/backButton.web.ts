@@ -22,6 +22,9 @@ export function holdBackButton() {
   return () => void holds.delete(hold);
 }
 
+/** How long another page may take to load. */
+const LEAVE_MS = 10_000;
+
 /** Keeps one entry of the browser's history for each step, so that its button goes back as the app's arrow does. */
 export function followBackButton(navigation: NavigationContainerRef<ParamListBase>) {
   let depth = Number(history.state) || 0; // the entries from before a reload still exist
@@ -45,10 +48,20 @@ export function followBackButton(navigation: NavigationContainerRef<ParamListBas
     isMoving = false;
     follow(); // restores the entries if a screen refused to close, or after "forward", which does nothing
   };
+  // A link opens this page anew, which a move through the history would cancel.
+  const onLeave = () => {
+    isMoving = true;
+    setTimeout(() => {
+      isMoving = false;
+      follow(); // it was a download, which leaves the page open
+    }, LEAVE_MS);
+  };
   window.addEventListener('popstate', onPop);
+  window.addEventListener('beforeunload', onLeave);
   const stop = navigation.addListener('state', follow);
   return () => {
     window.removeEventListener('popstate', onPop);
+    window.removeEventListener('beforeunload', onLeave);
     stop();
   };
 }
