@@ -24,3 +24,31 @@ test('back leads through what was open, by the browser’s button as by the arro
   await page.getByRole('link', { name: /Say less than you want/ }).click(); // the home screen still works
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
 });
+
+test('posts and groups open from every tab, and back leads to where the member was', async ({ page, world }) => {
+  await page.addInitScript(() => localStorage.setItem('disable_popups', 'yes'));
+  await world.enterAs('maya');
+  const back = page.getByRole('button', { name: 'Back' });
+  const comment = page.getByLabel('Share your thoughts...');
+  const post = page.getByRole('article', { name: /^Andrés V., has a question in/ });
+  for (const name of ['Home', 'Exercises', 'Resources', 'Profile']) {
+    const tab = page.getByRole('tab', { name, selected: true });
+    await page.getByRole('tab', { name }).click();
+    await page.getByRole('button', { name: 'search' }).click();
+    await page.getByLabel('What are you looking for?').fill('homework');
+    await page.keyboard.press('Enter');
+    await post.click();
+    await expect(comment).toBeVisible();
+    await page.getByRole('link', { name: 'Raising kids with ADHD' }).first().click();
+    await page.getByText('Group info').click();
+    await expect(page.getByText('Group rules')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByText('Group info')).toBeVisible();
+    await back.click();
+    await expect(comment).toBeVisible();
+    await back.click();
+    await expect(post).toBeVisible();
+    await back.click();
+    await expect(tab).toBeVisible();
+  }
+});

@@ -8,7 +8,7 @@ import {
 } from '@/headers/factories';
 import type { PlacedScreens } from '../screens';
 
-/** Screens that several tabs have in their own stack, so that opening one doesn't change the tab. */
+/** Screens that each tab has in its own stack, so that opening one doesn't change the tab. */
 export const SharedStackScreens = {
   GroupMembersScreen: { options: under(stickyNavBarTertiary) },
   AllGroupsScreen: { options: under(stickyNavBarDefault) },

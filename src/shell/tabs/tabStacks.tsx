@@ -1,7 +1,6 @@
 import { resourceNavBar, stickyNavBarDefault, stickyNavBarTertiary, under } from '@/headers/factories';
 import type { MainTabSNEnum } from '@/navigation/routes';
 import { HomeScreen } from '@/screens/home/HomeScreen';
-import { SharedStackScreens } from './sharedScreens';
 import type { Tab } from './tabStack';
 
 const cardInterpolatorOptions = { animation: 'slide_from_right' } as const;
@@ -11,7 +10,6 @@ export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
     section: 'home_screen',
     screens: {
       HomeScreen: { getComponent: () => HomeScreen, options: under(stickyNavBarDefault) },
-      ...SharedStackScreens,
     },
     options: cardInterpolatorOptions,
   },
@@ -29,7 +27,7 @@ export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
   },
   CommunityStack: {
     section: 'community',
-    screens: { CommunityScreen: { options: under(stickyNavBarDefault) }, ...SharedStackScreens },
+    screens: { CommunityScreen: { options: under(stickyNavBarDefault) } },
     options: { ...cardInterpolatorOptions, presentation: 'transparentModal' },
   },
   ResourcesStack: {
@@ -56,7 +54,6 @@ export const tabs: Record<keyof typeof MainTabSNEnum, Tab> = {
       SettingsScreen: { options: under(stickyNavBarTertiary) },
       ManageAccountScreen: { options: under(stickyNavBarTertiary) },
       DeleteAccountScreen: { options: under(stickyNavBarTertiary) },
-      ...SharedStackScreens,
     },
   },
 };
