@@ -1,24 +1,47 @@
 import { expect, test } from './world';
 
-const SORRY = 'We’re sorry, something went wrong. Please try again later.';
-const FEED = '/community-api-v2/v1/feeds/simplified-feed';
-
-test('the feed fails; when the server has recovered, Reload shows it', async ({ page, world }) => {
-  const countRequests = async () =>
-    (await world.control('requests')).filter(({ path }: { path: string }) => path === FEED).length;
-
-  await world.control('rules', { path: FEED, status: 500 });
+test('a service that is down covers no tab; a page that it takes up can be left, and reloaded', async ({
+  page,
+  world,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const sorry = page.getByRole('heading', { name: 'We’re sorry, something went wrong. Please try again later.' });
+  await page.addInitScript(() => localStorage.setItem('disable_popups', 'yes'));
+  const paths = ['/community-api-v2/', '/behavioral-health/'].map((path) => ({ path, status: 500 }));
+  const operations = ['ResourceCenterLTDs', 'UserNotifications'].map((operation) => ({ operation, status: 500 }));
+  await world.control('rules', [...paths, ...operations]);
   await world.enterAs('maya');
-  await expect(page.getByRole('heading', { name: SORRY })).toBeVisible();
-  const failed = await countRequests();
+  for (const tab of ['Home', 'Exercises', 'Resources']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(button('Try again')).toBeVisible();
+  }
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Notifications').click();
+  await expect(button('Try again')).toBeVisible();
+  await expect(sorry).toBeHidden();
 
-  // A record in the place of a title, and a text in that of a list: only these are missing.
+  const exercise = page.getByText('members are logging reactions');
+  await page.goto('/community-app/bh/CALM_DOWN/home');
+  await expect(sorry).toBeVisible();
+  await button('Back').click();
+  await expect(page.getByRole('tab', { name: 'Exercises', selected: true })).toBeVisible();
+
+  await page.reload();
+  await expect(sorry).toBeVisible();
+  await world.control('rules', []);
+  await button('Reload').click();
+  await expect(exercise).toBeVisible();
+  await expect(sorry).toBeHidden();
+});
+
+test('a record in the place of a title, and a text in that of a list: only these are missing', async ({
+  page,
+  world,
+}) => {
   const set = { 'sections.0.items.0.title': { a: 1 }, 'sections.1.items': 'none' };
-  await world.control('rules', { path: FEED, set });
-  await page.getByRole('button', { name: 'Reload' }).click();
+  await world.control('rules', { path: '/community-api-v2/', set });
+  await world.enterAs('maya');
   await expect(page.getByRole('link', { name: 'Heavy work before homework' })).toBeVisible();
-  await expect(page.getByRole('heading', { name: SORRY })).toBeHidden();
-  await expect.poll(countRequests).toBe(failed + 1);
 });
 
 test('a server that never answers keeps nobody waiting', async ({ page, world }) => {

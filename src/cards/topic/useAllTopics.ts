@@ -7,7 +7,7 @@ const MAX_RETRIES = 4;
 
 /** All topics, and the guides that have no topic. An empty answer is asked for again, after 1 s, 2 s and so on. */
 export function useAllTopics(includeLTDs = true) {
-  const options = { name: 'OnboardingTopics' };
+  const options = { name: 'OnboardingTopics', isQuiet: true };
   const result = useMappedQueryArrayV2(includeLTDs ? mapAllPills : mapTopicPills, SEARCH_LANDING_QUERY, options);
   const { mappedData: pills, loading, refetch } = result;
   const [retries, setRetries] = useState(0);

@@ -11,7 +11,7 @@ export function useGroupFromId(groupId: string, fetchPolicy: WatchQueryFetchPoli
     name: 'GroupBasicQuery',
     variables: { id: groupId },
     fetchPolicy,
-    handleFullScreenError: true,
+    isQuiet: true,
   });
   const info = mappedData ?? undefined;
   return { info, refetchBasics: refetch, groupId, basicsLoading: loading && !info };

@@ -108,6 +108,7 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
   const first = useMemo(() => ({ ...JSON.parse(key), skip: 0 }) as Variables, [key]);
   const mapData = useCallback(({ data }: { data?: Data }) => map(listOf(data && pageOf(data)?.items)), [map, pageOf]);
   const result = useMappedQueryArrayV2(mapData, document, {
+    isQuiet: true, // the list says itself that it couldn't load
     ...queryOptions,
     name,
     variables: first,

@@ -13,7 +13,10 @@ export type CareOptions<Data> = {
   name?: string;
   /** Opens the no-content screen for any error, not only for the server's. */
   handleFullScreenError?: boolean;
-  /** Doesn't open the no-content screen for server errors, and doesn't reload with its "Reload" button. */
+  /**
+   * Doesn't open the no-content screen for server errors: the page says it in place, or does without. Its "Reload" button
+   * then only reloads what has failed.
+   */
   isQuiet?: boolean;
   onCompleted?: (data: Data) => void;
   onError?: (error: ErrorLike) => void;
@@ -37,10 +40,10 @@ type Kind = {
 export const QuietContext = createContext(false);
 
 /** Loads again after the user has pressed "Reload" on the no-content screen. */
-function useReload(refetch: () => Promise<unknown>, isRunning: boolean, isQuiet: boolean) {
+function useReload(refetch: () => Promise<unknown>, isRunning: boolean, isSpared: boolean) {
   const { setParams } = useNavigation();
   const { params } = useRoute<RouteProp<Record<string, { refetch?: boolean } | undefined>>>();
-  const isAsked = params?.refetch === true && !isQuiet;
+  const isAsked = params?.refetch === true && !isSpared;
   const reload = useEffectEvent(() => {
     setParams({ refetch: false });
     if (isRunning) refetch().catch(() => {}); // the result holds the error
@@ -88,7 +91,7 @@ export function useQueryCare<Data>(
   useEffect(() => settle(), [networkStatus]);
 
   useErrorReport(error, name, handleFullScreenError, isQuiet);
-  useReload(refetch, isRunning, isQuiet);
+  useReload(refetch, isRunning, isQuiet && !error);
 
   const watchPage = useWatchPage();
   return useMemo(() => ({ onStart, watchPage }), [onStart, watchPage]);

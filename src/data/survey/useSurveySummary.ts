@@ -52,6 +52,7 @@ export const useOverallSurveySummary = (survey_key: BHSurveyKey) =>
   useMappedQueryV2(mapOverall, BH_OVERALL_SURVEY_SUMMARY, {
     name: 'OverallSurveySummary',
     variables: { survey_key },
+    isQuiet: true,
     fetchPolicy: CACHE_AND_NETWORK,
   });
 

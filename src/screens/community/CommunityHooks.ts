@@ -34,6 +34,7 @@ function useSection<Data, Variables extends OperationVariables>(
   const result = useMappedQueryArrayV2(convert, document, {
     ...options,
     fetchPolicy: CACHE_AND_NETWORK,
+    isQuiet: true,
   } as unknown as MappedQueryOptions<Data, Variables>);
   const { client, data, mappedData: items, error, refetch } = result;
   const section = useMemo(() => feedOrError(id, items, data ? undefined : error), [id, items, data, error]);

@@ -64,7 +64,7 @@ export function useSimplifiedHomeFeed() {
     loading,
     error,
     refetch,
-  } = useMappedQueryArrayV2(mapperSimplified, SIMPLIFIED_FEED, { name: 'SimplifiedFeed' });
+  } = useMappedQueryArrayV2(mapperSimplified, SIMPLIFIED_FEED, { name: 'SimplifiedFeed', isQuiet: true });
   const experts = usePagedSection('EXPERT', sections, data);
   const community = usePagedSection('COMMUNITY', sections, data);
   const resources = usePagedSection('RESOURCES', sections, data);

@@ -43,7 +43,7 @@ export const rootScreens: PlacedScreens = {
   RestrictedModal: { isCard: true, options: swipe },
   MissYouModal: { isCard: true, options: swipe },
   TrackingScreen: { isCard: true },
-  NoContentScreen: { getComponent: () => NoContentScreen },
+  NoContentScreen: { getComponent: () => NoContentScreen, options: { ...header, header: simpleNavBar } },
   ReportScreen: { isCard: true },
   ReportConfirmScreen: { isCard: true },
   CreateAPostScreen: { options: composer },

@@ -6,11 +6,14 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useNoContent } from './NoContentHooks';
 
-/** Replaces a screen that couldn't load. `errored`: a component has thrown, so there is no way back. */
+/**
+ * Lies over a screen that couldn't load, below a bar that leads back. `errored`: a component has thrown, so there is no
+ * way back.
+ */
 export function NoContentScreen({ errored: isErrored }: { errored?: boolean }) {
   const { title, errored, onRefetch } = useNoContent({ errored: isErrored });
   return (
-    <Safe style={styles.page}>
+    <Safe edges={errored ? ['top', 'bottom'] : ['bottom']} style={styles.page}>
       <ScrollView>
         <HPill
           backgroundPattern="waves"

@@ -38,6 +38,7 @@ function useBehavioralHealthHome() {
     refetch,
   } = useMappedQueryArrayV2(mapFeed, BH_HOME_FEED, {
     name: 'GetBHHomeFeedQuery',
+    isQuiet: true,
   });
   const isThere = !!data;
   useFocusEffect(

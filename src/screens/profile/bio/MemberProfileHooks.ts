@@ -13,6 +13,7 @@ export function useMemberProfile() {
     name: 'USER_PUBLIC_PROFILE',
     variables: { id },
     skip: !!user || !id,
+    isQuiet: true,
   });
   return { user: user ?? mappedData ?? undefined, loading, retry: () => void refetch().catch(() => {}) };
 }

@@ -51,6 +51,7 @@ export function useResources() {
 
   const { mappedData, loading, error, refetch } = useMappedQueryArrayV2(readGuides, RESOURCE_CENTER_LTDS, {
     name: 'ResourceCenterLTDs',
+    isQuiet: true,
   });
   useRetry(error, refetch);
   useStatsigLogEffect(StatsigEvents.ViewResource);

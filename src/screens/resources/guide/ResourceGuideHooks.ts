@@ -11,7 +11,7 @@ export function useResourceGuide(id: string) {
   const { mappedData, loading, refetch } = useMappedQueryV2(readGuide, RESOURCE_CENTER_FULL_LTD, {
     name: 'ResourceCenterFullLTD',
     variables: { id },
-    handleFullScreenError: true,
+    isQuiet: true,
   });
   const ltd = mappedData ?? undefined;
   const { onBack } = useSearchState();
