@@ -1,12 +1,13 @@
+import { theme } from '@/design/theme';
 import { Picture } from '@/platform/Picture';
 
 /** Marks an expert. Hidden from screen readers, since the text around it says the same. */
-export const ExpertMark = ({ size = 16, tint }: { size?: number; tint?: string }) => (
+export const ExpertMark = ({ large }: { large?: boolean }) => (
   <Picture
     aria-hidden
     source={require('@assets/images/mirravel_system_icons_expert_filled_in_1.png')}
-    tintColor={tint}
+    tintColor={large ? theme.colorForegroundMidblueShade : undefined} // small ones keep the picture's own blue
     resizeMode="contain"
-    style={{ width: size, height: size }}
+    style={large ? { width: 20, height: 20 } : { width: 16, height: 16 }}
   />
 );

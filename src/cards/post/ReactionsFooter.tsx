@@ -12,7 +12,7 @@ export const ReactionsFooterComponent = ({ numReactions, numComments, isExpertCo
   <View accessible style={styles.row}>
     <Count icon="heart" label="Heart Icon" count={numReactions} />
     <Count icon="comment" label="Comment Icon" count={numComments} />
-    {isExpertComment && <ExpertMark size={20} tint={theme.colorForegroundMidblueShade} />}
+    {isExpertComment && <ExpertMark large />}
     {isExpertComment && (
       <Text size={2} style={styles.slate}>
         expert comment
