@@ -81,7 +81,14 @@ function mount(
   const datadog = { ...MockDataDog, error: logged, setUser: jest.fn(async () => {}) };
   setDataDogClient(datadog);
   const iterable = { trackEvent: jest.fn(async () => {}), updateUser: jest.fn(async () => {}) };
-  const services = { datadog, iterable, client, asyncStorage, secureStorage: asyncStorage } as unknown as AppServices;
+  const services = {
+    appScenario: 'real',
+    datadog,
+    iterable,
+    client,
+    asyncStorage,
+    secureStorage: asyncStorage,
+  } as unknown as AppServices;
 
   const navigation = createNavigationContainerRef<ParamListBase>();
   const opened: Route[] = [];

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { statsig } from '@/services/statsig';
+import { useAnalyticsAction } from '@/store/analytics/analytics';
 import { useASelector } from '@/store/useASelector';
 
 /** What the experiment service measures by. */
@@ -28,13 +28,11 @@ export type LogEvent = (name: StatsigEvent, value?: string, metadata?: Metadata)
 
 /** Logs an event with the name of this screen; dropped while the client isn't running. */
 export function useLogEvent(): LogEvent {
-  const isReady = useASelector((state) => Boolean(state.appLifecycle.isStatsigInited));
+  const send = useAnalyticsAction('statsigEvent');
   const screenName = useRoute().name;
   return useCallback(
-    (name, value, metadata) => {
-      if (isReady) statsig.logEvent(name, value, { ...metadata, screenName });
-    },
-    [isReady, screenName],
+    (event_name, value, metadata) => send({ event_name, value, metadata: { ...metadata, screenName } }),
+    [send, screenName],
   );
 }
 

@@ -17,8 +17,7 @@ export type AppServices = {
   analytics: AnalyticsService;
   graphQLEndpoint: string;
   sharingBaseUrl: string;
-  /** Empty in the mock scenarios: reach the identity client through `auth0()`. */
-  auth0: Partial<IdentityClient>;
+  auth0: IdentityClient;
   client: ApolloClient;
   cloudConfiguration: CloudConfiguration;
   datadog: DataDogClient;

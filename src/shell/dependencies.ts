@@ -7,27 +7,23 @@ import { createAuth0 } from '@/services/auth0';
 import { AppCloudConfigurations } from '@/services/configuration';
 import { secureStorage } from '@/services/credentials';
 import { createApolloClient } from '@/services/graphql/client';
-import { setAuth0 } from '@/services/identity';
 import { createIterable } from '@/services/iterable';
 import { MockDataDog, RealDataDog } from '@/services/monitoring';
 import type { AppScenario, CloudConfiguration, IdentityClient } from '@/services/types';
 import { getNotificationServices } from './push/getNotificationServices';
 
-type Configuration = { cloudConfiguration: CloudConfiguration; auth0: Partial<IdentityClient> };
+type Configuration = { cloudConfiguration: CloudConfiguration; auth0: IdentityClient };
 
 async function configureStack(): Promise<Configuration> {
   const name = await AsyncStorage.getItem('graphql_environment').catch(() => null);
   const stack = name === 'qa' ? 'qa' : 'prod';
   const cloudConfiguration = AppCloudConfigurations[stack];
-  const auth0 = createAuth0(cloudConfiguration.authZeroConfig);
-  setAuth0(auth0);
-  return { cloudConfiguration, auth0 };
+  return { cloudConfiguration, auth0: createAuth0(cloudConfiguration.authZeroConfig) };
 }
 
 async function configureMocks(): Promise<Configuration> {
   const { MockAppConfig, MockAuth0 } = await import('@/devtools/mocks/mockServices');
-  setAuth0(new MockAuth0());
-  return { cloudConfiguration: MockAppConfig, auth0: {} };
+  return { cloudConfiguration: MockAppConfig, auth0: new MockAuth0() };
 }
 
 const configure: Partial<Record<string, () => Promise<Configuration>>> = {

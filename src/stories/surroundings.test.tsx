@@ -1,7 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { getAllScheduledNotificationsAsync } from '@/platform/notifications';
 import * as secureStore from '@/platform/secureStore';
-import { useFinishSignup } from '@/screens/auth/finishSignup';
+import { useForgot } from '@/screens/auth/forgot/ForgotHooks';
+import { useSignUpFirst } from '@/screens/auth/signUp/SignUpFirstHooks';
+import { useReminderModal } from '@/screens/exercises/reminder/ReminderHooks';
 import { useAuthAction } from '@/store/auth/auth';
 import { Stack } from '@test/app';
 import { Testable } from './surroundings';
@@ -11,12 +14,17 @@ jest.mock('@/platform/secureStore', () => ({
   deleteItemAsync: jest.fn(),
 }));
 
-test('signing up and out in a story leaves the device’s credentials alone', async () => {
-  const useStory = () => ({ finishSignup: useFinishSignup(), logout: useAuthAction('logout') });
+test('stories change nothing outside: neither accounts nor what the device holds', async () => {
+  const useStory = () => ({
+    forgot: useForgot(),
+    signUp: useSignUpFirst(),
+    reminder: useReminderModal({ surveyKey: 'CALM_DOWN' }),
+    logout: useAuthAction('logout'),
+  });
   const { result } = renderHook(useStory, {
     wrapper: ({ children }) => (
-      <NavigationContainer>
-        <Testable graphql fullScreenSpinner store>
+      <NavigationContainer onUnhandledAction={() => {}}>
+        <Testable graphql fullScreenSpinner store siteSection>
           <Stack.Navigator>
             <Stack.Screen name="Story">{() => children}</Stack.Screen>
           </Stack.Navigator>
@@ -24,9 +32,14 @@ test('signing up and out in a story leaves the device’s credentials alone', as
       </NavigationContainer>
     ),
   });
-  const credentials = { accessToken: 'a', idToken: 'i', expiresIn: 60, tokenType: 'Bearer', scope: '' };
-  await act(() => result.current.finishSignup(credentials, 'email'));
+  const request = jest.spyOn(globalThis, 'fetch');
   act(() => result.current.logout('user-initiated'));
+  act(() => result.current.forgot.setEmail('robin@example.org'));
+  await act(async () => result.current.reminder.onComplete());
+  await act(async () => result.current.signUp.onNext());
+  await act(async () => result.current.forgot.onPress());
+  expect(request).not.toHaveBeenCalled();
+  expect(await getAllScheduledNotificationsAsync()).toEqual([]);
   expect(secureStore.setItemAsync).not.toHaveBeenCalled();
   expect(secureStore.deleteItemAsync).not.toHaveBeenCalled();
 });

@@ -9,7 +9,13 @@ import { TestableNowProvider } from '@/base/testableClock';
 import { FullScreenSpinner } from '@/design/spinner/FullScreenSpinner';
 import { createInspector } from '@/devtools/inspector';
 import { STORY_TIME } from '@/devtools/mocks/community';
-import { MockAppConfig, MockAsyncStorage, MockIterable, MockNotificationService } from '@/devtools/mocks/mockServices';
+import {
+  MockAppConfig,
+  MockAsyncStorage,
+  MockAuth0,
+  MockIterable,
+  MockNotificationService,
+} from '@/devtools/mocks/mockServices';
 import { MyMockLink } from '@/devtools/mocks/MyMockLink';
 import { storybookMocks } from '@/devtools/mocks/storybookMocks';
 import { AppServicesContainer, type AppServices } from '@/services/appServices';
@@ -25,7 +31,7 @@ const makeServices = (): AppServices => ({
   appScenario: 'mock',
   analytics: new MockAnalyticsService(),
   asyncStorage: new MockAsyncStorage(),
-  auth0: {},
+  auth0: new MockAuth0(),
   client: new ApolloClient({
     link: new MyMockLink(storybookMocks()),
     cache: new InMemoryCache(getInMemoryCacheOptions()),

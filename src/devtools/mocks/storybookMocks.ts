@@ -18,7 +18,6 @@ import { answerFrom } from './answerFrom';
 import { answerFromExercises } from './exercises';
 import { home } from './home';
 import type { MockedResponse } from './MyMockLink';
-import { placeholderMocks } from './placeholderMocks';
 
 /** These are answered for any variables. */
 const answered: DocumentNode[] = [
@@ -91,7 +90,6 @@ const answer =
 
 /** All answers for stories and the mock scenarios, which have no server. */
 export const storybookMocks = (): MockedResponse[] => [
-  ...placeholderMocks,
   ...answered.map(answer((query, variables) => answerFrom(home, addTypenameToDocument(query), variables))),
   ...exercises.map(answer(answerFromExercises)),
 ];

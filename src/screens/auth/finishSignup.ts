@@ -1,17 +1,14 @@
 import { useStore } from 'react-redux';
 import { useBlockingSpinner } from '@/design/spinner/useSpinner';
-import { appEvents } from '@/services/appEvents';
 import { useAppServices } from '@/services/appServices';
 import { storeCredentials } from '@/services/credentials';
 import { startAfresh } from '@/services/graphql/client';
-import { platformAnalytics } from '@/services/platformAnalytics';
 import type { AuthCredentials } from '@/services/types';
+import { analyticsActions } from '@/store/analytics/analytics';
 import { authActions, type AuthType } from '@/store/auth/auth';
 import { logAuthEvent } from '@/store/auth/authEvents';
 import type { RootState } from '@/store/root';
 import { useIsIn } from './useAttempt';
-
-const REGISTRATION = 'fb_mobile_complete_registration';
 
 /** Signs the new member in. The last step of every sign-up. */
 export function useFinishSignup() {
@@ -28,8 +25,6 @@ export function useFinishSignup() {
     if (getState().auth.state.type === 'auth_state_sign_up')
       dispatch(authActions.replaceState({ type: 'auth_state_has_credentials', credentials, authType }));
     logAuthEvent('info', { title: 'Stored credentials', details: authType });
-
-    appEvents.log(REGISTRATION, { fb_currency: 'USD' }).catch(() => {});
-    platformAnalytics.log(REGISTRATION);
+    dispatch(analyticsActions.recordMilestone('fb_mobile_complete_registration'));
   };
 }

@@ -1,19 +1,15 @@
-import { auth0 } from '@/services/identity';
 import { site } from '@/services/settings';
+import type { IdentityClient } from '@/services/types';
 
 export const connection = 'Username-Password-Authentication';
 
-export async function signIn(username: string, password: string) {
-  const { auth } = await auth0();
+export function signIn({ auth }: IdentityClient, username: string, password: string) {
   const scope = 'offline_access openid profile email';
   return auth.passwordRealm({ username, password, realm: connection, scope, audience: site });
 }
 
 /** Asks the identity provider to e-mail a link for choosing a new password. */
-export async function sendResetLink(email: string) {
-  const { auth } = await auth0();
-  await auth.resetPassword({ email, connection });
-}
+export const sendResetLink = ({ auth }: IdentityClient, email: string) => auth.resetPassword({ email, connection });
 
 export const WRONG_PASSWORD = 'Your email or password is incorrect. Please try again.';
 

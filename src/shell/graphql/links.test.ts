@@ -2,7 +2,6 @@ import { ApolloClient, ApolloLink, InMemoryCache, gql } from '@apollo/client';
 import { legacy_createStore } from '@reduxjs/toolkit';
 import { of } from 'rxjs';
 import { SignedOutError } from '@/services/graphql/errors';
-import { setAuth0 } from '@/services/identity';
 import { MockDataDog, setDataDogClient } from '@/services/monitoring';
 import type { AuthCredentials, DeviceStorage, IdentityClient } from '@/services/types';
 import { authActions } from '@/store/auth/auth';
@@ -37,7 +36,7 @@ function start(held: AuthCredentials | undefined, refresh = jest.fn(), answer: A
   const store = legacy_createStore(rootReducers.mock);
   const storage = { getItem: async () => stored() } as Partial<DeviceStorage> as DeviceStorage;
   if (held) store.dispatch(authActions.credentials({ credentials: held, type: 'launched' }));
-  setAuth0({ auth: { refreshToken: refresh } } as unknown as IdentityClient);
+  const auth0 = { auth: { refreshToken: refresh } } as unknown as IdentityClient;
   const sent: string[] = [];
   const server = new ApolloLink((operation) => {
     sent.push(operation.getContext().headers.Authorization.split(/[ .]/)[1]);
@@ -48,7 +47,7 @@ function start(held: AuthCredentials | undefined, refresh = jest.fn(), answer: A
     link: ApolloLink.from([
       errorLink(store),
       sessionLink(store),
-      refreshTokenLink(store, 'https://site', storage),
+      refreshTokenLink(store, 'https://site', storage, auth0),
       server,
     ]),
     queryDeduplication: false,

@@ -2,8 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import type { Store } from '@reduxjs/toolkit';
 import { from, switchMap, throwError } from 'rxjs';
 import { SignedOutError } from '@/services/graphql/errors';
-import { auth0 } from '@/services/identity';
-import type { AuthCredentials, DeviceStorage } from '@/services/types';
+import type { AuthCredentials, DeviceStorage, IdentityClient } from '@/services/types';
 import { authActions } from '@/store/auth/auth';
 import { logAuthEvent } from '@/store/auth/authEvents';
 import type { RootState } from '@/store/root';
@@ -23,7 +22,12 @@ function addAuthHeaders(operation: ApolloLink.Operation, origin: string, { acces
 }
 
 /** Adds the user's access token to each request, refreshing it if needed. */
-export const refreshTokenLink = (store: Store<RootState>, origin: string, storage: DeviceStorage) =>
+export const refreshTokenLink = (
+  store: Store<RootState>,
+  origin: string,
+  storage: DeviceStorage,
+  { auth }: Pick<IdentityClient, 'auth'>,
+) =>
   new ApolloLink((operation, forward) => {
     const credentials = credentialsOf(store.getState().auth.state)!; // `sessionLink` sends nothing without them
     if (!accessTokenExpired(credentials.accessToken, EXPIRY_MARGIN_MS))
@@ -36,7 +40,7 @@ export const refreshTokenLink = (store: Store<RootState>, origin: string, storag
     }
     const refresh = async () => {
       try {
-        return await doRefreshOnceAtATime(store, (await auth0()).auth, refreshToken, storage);
+        return await doRefreshOnceAtATime(store, auth, refreshToken, storage);
       } catch (error) {
         logAuthEvent('error', { title: 'Failed to refresh token', details: await debugId(credentials.accessToken) });
         throw error;

@@ -237,21 +237,13 @@ test('loads end with what became of them and how long they took', async () => {
   ]);
 });
 
-test('the tooltip experiment is reported once, when its value has settled', async () => {
-  const { analytics, dispatch } = start();
-  const read = (value: boolean) =>
-    dispatch(
-      analyticsActions.setStatsigExperiment({ experiment_name: 'm7_tooltips_key_actions', key: 'show_m7', value }),
-    );
-  read(true);
-  await wait(3000);
-  read(false);
-  await wait(6000);
-  read(false);
-  await wait(6000);
-  expect(analytics.record.mock.calls).toEqual([
-    ['user_bucketed', { experiment_name: 'm7_tooltip_progress', variant: 'control' }],
-  ]);
+test.each([
+  ['real', [['fb_mobile_complete_registration', { fb_currency: 'USD' }]]],
+  ['mock', []],
+] as const)('a new member counts for advertising in the %s scenario: %j', (appScenario, told) => {
+  const log = jest.spyOn(appEvents, 'log').mockClear();
+  start({ appScenario }).dispatch(analyticsActions.recordMilestone('fb_mobile_complete_registration'));
+  expect(log.mock.calls).toEqual(told);
 });
 
 test('the end of the launch is reported once', () => {

@@ -1,26 +1,9 @@
-import { debounceTime, distinctUntilChanged, filter, map } from 'rxjs';
-import { MirravelEvents } from '@/analytics/events';
+import { appEvents } from '@/services/appEvents';
+import { platformAnalytics } from '@/services/platformAnalytics';
 import { statsig } from '@/services/statsig';
 import { analyticsActions } from '@/store/analytics/analytics';
 import { onEach } from '@/store/pipelines';
 import type { AppPipeline } from '@/store/root';
-
-/** Records the variant of the tooltip experiment, once its value has settled. */
-const bucketTooltips: AppPipeline = (actions) =>
-  actions.pipe(
-    filter(analyticsActions.setStatsigExperiment.match),
-    filter(({ payload }) => payload.experiment_name === 'm7_tooltips_key_actions' && payload.key === 'show_m7'),
-    map(({ payload }) => payload.value),
-    distinctUntilChanged(),
-    debounceTime(5000),
-    map((shown) =>
-      analyticsActions.recordEvent({
-        event_type: MirravelEvents.UserBucketed,
-        experiment_name: 'm7_tooltip_progress',
-        variant: shown ? 'variant_tooltip_progress_present' : 'control',
-      }),
-    ),
-  );
 
 export const analyticsEpics: AppPipeline[] = [
   onEach(analyticsActions.setEmail, ({ payload }, _, { analytics }) => analytics.addGlobalAttribute('email', payload)),
@@ -33,8 +16,12 @@ export const analyticsEpics: AppPipeline[] = [
   onEach(analyticsActions.recordRouteChange, ({ payload }, _, { analytics }) =>
     analytics.navigationStateChanged(payload),
   ),
-  onEach(analyticsActions.statsigEvent, ({ payload }, state) => {
-    if (state().appLifecycle.isStatsigInited) statsig.logEvent(payload.event_name);
+  onEach(analyticsActions.statsigEvent, ({ payload: { event_name, value, metadata } }, state) => {
+    if (state().appLifecycle.isStatsigInited) statsig.logEvent(event_name, value, metadata);
   }),
-  bucketTooltips,
+  onEach(analyticsActions.recordMilestone, async ({ payload }, _, { appScenario }) => {
+    if (appScenario !== 'real') return;
+    platformAnalytics.log(payload);
+    await appEvents.log(payload, { fb_currency: 'USD' });
+  }),
 ];

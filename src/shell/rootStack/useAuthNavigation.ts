@@ -26,7 +26,8 @@ export function screenForAuth(status: AuthStatus, user?: Pick<CurrentUser, 'is_o
 /** A member whom start-up has met needs no splash screen. */
 export function useFirstRoute() {
   const client = useApolloClient();
-  const isSignedIn = useStore<RootState>().getState().auth.state.type === 'auth_state_signed_in';
+  // Not `state.type`, which a token refresh sets back to "has credentials".
+  const isSignedIn = !!useStore<RootState>().getState().auth.signedInUserId;
   const [name] = useState(isSignedIn && isMemberMet(client) ? homes.app : RootSNEnum.SplashScreen);
   return name;
 }

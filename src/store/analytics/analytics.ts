@@ -25,7 +25,9 @@ export const {
     recordEvent: signal<{ event_type: string; [attribute: string]: unknown }>(),
     recordRouteChange: signal<string>(),
     setGlobalAttribute: signal<{ key: string; value: unknown }>(),
-    statsigEvent: signal<{ event_name: string }>(),
+    statsigEvent: signal<{ event_name: string; value?: string; metadata?: Record<string, string | undefined> }>(),
+    /** A step that the services for advertising count. */
+    recordMilestone: signal<'fb_mobile_complete_registration' | 'fb_mobile_tutorial_completion'>(),
     setEmail: signal<string>(),
 
     setStatsigExperiment(

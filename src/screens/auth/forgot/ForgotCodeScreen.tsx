@@ -7,6 +7,7 @@ import { useSpinner } from '@/design/spinner/useSpinner';
 import { Text } from '@/design/Text';
 import { TextLink } from '@/design/TextLink';
 import { showAlert } from '@/platform/alert';
+import { useAppServices } from '@/services/appServices';
 import { sendResetLink } from '../identity';
 import { ForgotButton, ForgotStep } from './ForgotParts';
 
@@ -14,6 +15,7 @@ import { ForgotButton, ForgotStep } from './ForgotParts';
 export function ForgotCodeScreen() {
   const [code, setCode] = useState('');
   const { email = '' } = (useRoute().params ?? {}) as { email?: string };
+  const { auth0 } = useAppServices();
   const { spinUntilDone } = useSpinner();
   return (
     <ForgotStep title="We’ve got you covered." text="Paste the six-digit code you received in your email below.">
@@ -22,7 +24,7 @@ export function ForgotCodeScreen() {
       <ForgotButton buttonText="Submit" buttonSize="Small" onPress={() => showAlert('Not implemented #005')} />
       <Text size={2} style={styles.resend}>
         Didn’t get an email?{' '}
-        <TextLink size={2} onPress={() => spinUntilDone(() => sendResetLink(email))}>
+        <TextLink size={2} onPress={() => spinUntilDone(() => sendResetLink(auth0, email))}>
           Resend link.
         </TextLink>
       </Text>

@@ -6,10 +6,12 @@ import { useToast } from '@/design/ToastProvider';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { AuthStackEnum } from '@/navigation/routes';
 import { moveReaderTo } from '@/platform/focus';
+import { useAppServices } from '@/services/appServices';
 import { sendResetLink } from '../identity';
 
 export function useForgot() {
   const [email, setEmail] = useState('');
+  const { auth0 } = useAppServices();
   const emailFieldRef = useRef<TextInput>(null);
   const { navigate, isFocused } = useMergeNavigation();
   const showToast = useToast();
@@ -18,7 +20,7 @@ export function useForgot() {
 
   const send = async () => {
     try {
-      await sendResetLink(email);
+      await sendResetLink(auth0, email);
     } catch {
       return showToast('Couldn’t send the email. Please try again.');
     }

@@ -50,6 +50,7 @@ function useOutcome() {
 /** Signs in. `goTo` focuses the field that must be corrected. */
 function useLogin(username: string, password: string, goTo: (field: 'email' | 'password') => void) {
   const [error, setError] = useState<string>();
+  const { auth0 } = useAppServices();
   const { busy, attempt } = useAttempt();
   const recordLogin = useRecordLogin();
   const { onSuccess, onTrouble } = useOutcome();
@@ -70,7 +71,7 @@ function useLogin(username: string, password: string, goTo: (field: 'email' | 'p
     Keyboard.dismiss();
     setError(undefined);
     try {
-      const credentials = await signIn(username, password);
+      const credentials = await signIn(auth0, username, password);
       if (!hasLeft.current) onSuccess(credentials, username);
     } catch (failure) {
       onFailure(failure);

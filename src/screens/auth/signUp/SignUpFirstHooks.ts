@@ -7,6 +7,7 @@ import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { announce, isScreenReaderEnabled } from '@/platform/accessibility';
 import { moveReaderTo } from '@/platform/focus';
+import { useAppServices } from '@/services/appServices';
 import { useLifecycleAction, type ProfileImage } from '@/store/appLifecycle/appLifecycle';
 import { useFinishSignup } from '../finishSignup';
 import { isWrongPassword, WRONG_PASSWORD } from '../identity';
@@ -43,6 +44,7 @@ export function useSignUpFirst() {
 
 /** Creates the account and signs in. The picture is kept for onboarding, which uploads it. */
 function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (message?: string) => void) {
+  const { auth0 } = useAppServices();
   const { record } = useRecord();
   const keepImage = useLifecycleAction('setImage');
   const finishSignup = useFinishSignup();
@@ -56,7 +58,7 @@ function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (messag
     record({ event_type: MirravelEvents.AccountCreation, signup_type: 'email', submit_success, first_name, last_name });
   };
   const signUp = async () => {
-    const credentials = await createAccount(user);
+    const credentials = await createAccount(auth0, user);
     if (hasLeft.current) return;
     keepImage(image);
     await finishSignup(credentials, 'email');

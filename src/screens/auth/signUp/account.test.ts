@@ -1,4 +1,3 @@
-import { setAuth0 } from '@/services/identity';
 import type { IdentityClient } from '@/services/types';
 import { createAccount } from './account';
 
@@ -28,8 +27,8 @@ test.each([
   },
 ])('signing up: $what', async ({ what, creations, logins, ends }) => {
   const auth = { createUser: answerWith(creations), passwordRealm: answerWith(logins) };
-  setAuth0({ auth } as unknown as IdentityClient);
+  const auth0 = { auth } as unknown as IdentityClient;
   const user = { email: `${what}@example.org`, password: 'Joriva-2026!', first_name: 'Robin', last_name: 'Sample' };
-  for (const end of ends) expect(await createAccount(user).catch((error) => error)).toBe(end);
+  for (const end of ends) expect(await createAccount(auth0, user).catch((error) => error)).toBe(end);
   expect([creations, logins]).toEqual([[], []]);
 });

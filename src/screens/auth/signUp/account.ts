@@ -1,4 +1,4 @@
-import { auth0 } from '@/services/identity';
+import type { IdentityClient } from '@/services/types';
 import { connection, isWrongPassword, signIn } from '../identity';
 
 export type NewUser = { email: string; first_name: string; last_name: string; password: string };
@@ -6,8 +6,8 @@ export type NewUser = { email: string; first_name: string; last_name: string; pa
 /** Whether this run has created an account for the address. "maybe": the answer was lost. */
 const accounts = new Map<string, 'made' | 'maybe'>();
 
-const createUser = async ({ email, password, first_name, last_name }: NewUser) =>
-  (await auth0()).auth.createUser({
+const createUser = ({ auth }: IdentityClient, { email, password, first_name, last_name }: NewUser) =>
+  auth.createUser({
     email,
     password,
     connection,
@@ -21,12 +21,12 @@ type Refusal = { code?: string; status?: number };
 export const isTaken = (error: unknown) => (error as Refusal)?.code === 'user_exists';
 
 /** Creates the account and signs in. If an earlier attempt has created it, only signs in. */
-export async function createAccount(user: NewUser) {
+export async function createAccount(auth0: IdentityClient, user: NewUser) {
   const { email, password } = user;
   let taken: unknown;
   if (accounts.get(email) !== 'made')
     try {
-      await createUser(user);
+      await createUser(auth0, user);
       accounts.set(email, 'made');
     } catch (error) {
       const { status = 500 } = error as Refusal;
@@ -35,7 +35,7 @@ export async function createAccount(user: NewUser) {
       taken = error; // by an earlier attempt or by somebody else: the sign-in will show
     }
   try {
-    const credentials = await signIn(email, password);
+    const credentials = await signIn(auth0, email, password);
     accounts.delete(email);
     return credentials;
   } catch (error) {

@@ -1,6 +1,6 @@
 import { useSpinner } from '@/design/spinner/useSpinner';
-import { auth0 } from '@/services/identity';
-import type { AuthCredentials } from '@/services/types';
+import { useAppServices } from '@/services/appServices';
+import type { AuthCredentials, IdentityClient } from '@/services/types';
 import { useASelector } from '@/store/useASelector';
 import { site } from '@/services/settings';
 import { useAttempt, useHasLeft } from '../useAttempt';
@@ -18,9 +18,12 @@ type Use = {
 const sample = 'storybook';
 const sampleCredentials = { accessToken: sample, idToken: sample, scope: sample, tokenType: sample, expiresIn: 0 };
 
-async function authorize(connection: Connection, domain: string): Promise<AuthCredentials> {
+async function authorize(
+  { webAuth }: IdentityClient,
+  connection: Connection,
+  domain: string,
+): Promise<AuthCredentials> {
   if (domain === 'storybook') return sampleCredentials;
-  const { webAuth } = await auth0();
   return webAuth.authorize({
     connection,
     scope: 'offline_access openid profile fullname name email',
@@ -31,6 +34,7 @@ async function authorize(connection: Connection, domain: string): Promise<AuthCr
 
 /** Signs in or up with a social account. */
 export function useSocialAccount({ debugName, letIn, onFailure }: Use) {
+  const { auth0 } = useAppServices();
   const domain = useASelector(({ auth }) => auth.authUrl);
   const { spinUntilDone } = useSpinner();
   const { busy, attempt } = useAttempt();
@@ -39,10 +43,9 @@ export function useSocialAccount({ debugName, letIn, onFailure }: Use) {
   const enter = async (connection: Connection) => {
     try {
       // Without the spinner, which would time out while the member is still typing on the provider's page.
-      const credentials = await authorize(connection, domain);
+      const credentials = await authorize(auth0, connection, domain);
       const finish = async () => {
-        const { auth } = await auth0();
-        const names = await auth.userInfo({ token: credentials.accessToken });
+        const names = await auth0.auth.userInfo({ token: credentials.accessToken });
         if (!hasLeft.current) await letIn(connection, credentials, names);
       };
       await spinUntilDone(finish, true, debugName);

@@ -8,6 +8,7 @@ import { removeReminderForModule, scheduleBHReminders, timeOfDay } from '@/cards
 import { useNotificationPermission } from '@/data/notification/useNotificationPermission';
 import { useToast } from '@/design/ToastProvider';
 import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
+import { useAppServices } from '@/services/appServices';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
 export type ReminderProps = {
@@ -37,6 +38,7 @@ export function useReminderModal(props: ReminderProps) {
   const [showingTimePicker, setShowingTimePicker] = useState(false);
   const [isRemove, setIsRemove] = useState(false);
   const { isBlocked, register, openSystemSettings } = useNotificationPermission();
+  const { appScenario } = useAppServices();
   const incrementNotificationCounter = useLifecycleAction('incrementNotificationCounter');
   const { goBack } = useMergeNavigation();
   const close = useCloseScreen();
@@ -78,7 +80,7 @@ export function useReminderModal(props: ReminderProps) {
     run(async () => {
       let isDone: boolean;
       try {
-        isDone = await change();
+        isDone = appScenario !== 'real' || (await change()); // stories leave the phone's reminders alone
       } catch {
         return tell('Something went wrong. Please try again.');
       } finally {

@@ -5,17 +5,15 @@ import { ServiceId } from '@/base/enums';
 import { useRules } from '@/data/app/useRules';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import { ModalStackEnum } from '@/navigation/routes';
-import { appEvents } from '@/services/appEvents';
-import { platformAnalytics } from '@/services/platformAnalytics';
 import { settings } from '@/services/settings';
+import { useAnalyticsAction } from '@/store/analytics/analytics';
 import { useStep } from '../steps';
-
-const COMPLETED = 'fb_mobile_tutorial_completion';
 
 export function useCommunityGuidelines() {
   const { skippedNotifications } = useParams<'OnboardingStackEnum_CommunityGuidelinesScreen'>();
   const { navigate } = useMergeNavigation();
   const { record } = useRecord();
+  const recordMilestone = useAnalyticsAction('recordMilestone');
   const { goOn } = useStep();
 
   useEffect(() => {
@@ -28,8 +26,7 @@ export function useCommunityGuidelines() {
     onAgree() {
       record({ event_type: MirravelEvents.Agreement, buttonName: 'agree' });
       record({ event_type: MirravelEvents.OnboardingComplete, buttonName: 'agree' });
-      appEvents.log(COMPLETED, { fb_currency: 'USD' }).catch(() => {});
-      platformAnalytics.log(COMPLETED);
+      recordMilestone('fb_mobile_tutorial_completion');
       goOn();
     },
   };
