@@ -21,7 +21,7 @@ const kept: Record<string, (fault: NodeResult) => boolean> = {
 
 async function findFaults(page: Page) {
   const violations = await page.evaluate(async () => {
-    const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+    const levels = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa', 'best-practice'];
     return (await window.axe.run({ runOnly: levels, resultTypes: ['violations'], iframes: false })).violations;
   });
   return violations.flatMap(({ id, help, nodes }) =>

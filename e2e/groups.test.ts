@@ -24,7 +24,7 @@ test('a parent enters a private group by its code, reads, and leaves; what is pr
   await box.fill(CODE);
   await world.control('rules', { operation: 'GroupSubscribe', times: 1, status: 503 });
   await submit.click();
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText(/^We couldn’t reach the group/)).toBeVisible();
   await expect(box).toHaveValue(CODE);
   await world.control('rules', { operation: 'GroupSubscribe', delay: 300 });
   await submit.dblclick();
@@ -46,12 +46,13 @@ test('in a large community who joins a group reads on and on', async ({ page, wo
   await world.enterAs('maya', '/community-app/groups/g-teens');
   await page.getByRole('button', { name: 'Join group' }).click();
   await expect(page.getByText('Group info')).toBeVisible();
+  await expect(page.locator('[aria-live]').getByText('You have joined this group!')).toHaveCount(1);
   const seen = new Set<string>();
   await page.mouse.move(200, 400);
   await expect(async () => {
     await page.mouse.wheel(0, 800);
     for (const card of await page.getByTestId('post-card').all())
-      seen.add((await card.getAttribute('aria-label', { timeout: 200 })) ?? '');
+      seen.add((await card.textContent({ timeout: 200 })) ?? '');
     expect(seen.size).toBeGreaterThan(20);
   }).toPass({ intervals: [50] });
 });

@@ -87,7 +87,7 @@ test('an author’s profile opens from their card, also when it takes a second t
   const { press } = keyboardOf(page);
   await world.control('rules', { operation: 'userPublicProfile', times: 1, error: 'Try later' });
   await world.enterAs('maya');
-  await press('User Profile Avatar Jas Sandhu, OT', 'link');
+  await press('User Profile Avatar Jas Sandhu, OT expert', 'link');
   await press('Try again');
   await expect(page.getByRole('dialog').getByText('Jas Sandhu, OT')).toBeVisible();
   await checkAccessibility(page);

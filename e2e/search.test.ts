@@ -12,7 +12,7 @@ test('one word finds posts, groups and topics, and back from a result leads to t
   expect(await asked()).toEqual([]);
   await box.press('Enter');
 
-  const post = page.getByRole('article', { name: /^Andrés V., has a question in/ });
+  const post = page.getByRole('article', { name: 'Andrés V.' });
   await post.click();
   await expect(page.getByLabel('Share your thoughts...')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();

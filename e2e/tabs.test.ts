@@ -30,7 +30,7 @@ test('posts and groups open from every tab, and back leads to where the member w
   await world.enterAs('maya');
   const back = page.getByRole('button', { name: 'Back' });
   const comment = page.getByLabel('Share your thoughts...');
-  const post = page.getByRole('article', { name: /^Andrés V., has a question in/ });
+  const post = page.getByRole('article', { name: 'Andrés V.' });
   for (const name of ['Home', 'Exercises', 'Resources', 'Profile']) {
     const tab = page.getByRole('tab', { name, selected: true });
     await page.getByRole('tab', { name }).click();

@@ -1,6 +1,5 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import asyncStorage from '@react-native-async-storage/async-storage';
 import {
   createNavigationContainerRef,
@@ -15,7 +14,7 @@ import {
 import { legacy_createStore, type PayloadAction } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
-import { ActionSheetIOS, Alert } from 'react-native';
+import { ActionSheetIOS, Alert, View } from 'react-native';
 import { SafeAreaProvider, type Metrics } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SiteSectionContainer } from '@/analytics/siteSection';
@@ -106,16 +105,17 @@ function mount(
               <SpinnerProvider snapshotTesting>
                 <ToastProvider>
                   <ApolloProvider client={client}>
-                    <ActionSheetProvider>
-                      <NavigationContainer ref={navigation} onUnhandledAction={recordRoute}>
+                    <NavigationContainer ref={navigation} onUnhandledAction={recordRoute}>
+                      {/* As in the app, where toasts aren't beside the dialogs, which would hide them. */}
+                      <View>
                         <Stack.Navigator>
                           <Stack.Screen name="Home" component={Home} />
                           {Object.entries(screens).map(([name, component]) => (
                             <Stack.Screen key={name} name={name} component={component} />
                           ))}
                         </Stack.Navigator>
-                      </NavigationContainer>
-                    </ActionSheetProvider>
+                      </View>
+                    </NavigationContainer>
                   </ApolloProvider>
                 </ToastProvider>
               </SpinnerProvider>

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-type Role = 'button' | 'link' | 'textbox' | 'tab' | 'radio' | 'checkbox' | 'combobox';
+type Role = 'article' | 'button' | 'link' | 'textbox' | 'tab' | 'radio' | 'checkbox' | 'combobox';
 
 /** Finds the parts of a form by role, which skips covered screens: these stay in the page. */
 export const formOf = (page: Page) => ({

@@ -1,13 +1,15 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { useAlert } from '@/platform/alert';
+import { OptionSheet } from './OptionSheet';
 import { Text } from './Text';
 import { theme } from './theme';
 import { Touchable } from './Touchable';
 
-/** Shows the alerts that the system can't. Mounted once, at the root. */
+/** Shows the alerts and option sheets that the system can't. Mounted once, at the root. */
 export function AlertHost() {
   const { question, answer } = useAlert();
   if (!question) return null;
+  if (question.onDismiss) return <OptionSheet key={question.id} question={question} answer={answer} />;
   const { title, message, buttons } = question;
   return (
     <Modal transparent visible onRequestClose={() => answer(buttons.find(({ style }) => style === 'cancel'))}>

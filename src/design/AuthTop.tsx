@@ -33,6 +33,7 @@ export const AuthTop = ({
   <View ref={ref} style={styles.container}>
     <Text
       role="heading"
+      aria-level={1}
       accessibilityHint={accessibilityHint}
       size={titleFontSize}
       bold

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { ActivityIndicator, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import type { EIcon } from './assets';
 import { iconSizes, kinds, sizes, styles } from './buttonStyles';
 import { Icon } from './Icon';
@@ -57,7 +58,6 @@ export const Button = memo(function Button({
     <Pressable
       role="button"
       aria-label={buttonText}
-      aria-disabled={disabled}
       aria-busy={loading}
       disabled={disabled}
       hitSlop={buttonSize === 'Small' ? 6 : undefined}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
-import { Text } from './Text';
+import { SpokenText } from './Spoken';
 import { theme } from './theme';
 
 type Props = { text: string; onRetry?: () => void; children?: ReactNode };
@@ -9,9 +9,9 @@ type Props = { text: string; onRetry?: () => void; children?: ReactNode };
 /** Takes the place of a list that is empty or failed to load. */
 export const NothingHere = ({ text, onRetry, children }: Props) => (
   <View style={styles.place}>
-    <Text role="status" size={3} alignment="center">
+    <SpokenText size={3} alignment="center">
       {text}
-    </Text>
+    </SpokenText>
     {onRetry && (
       <Button
         buttonText="Try again"

@@ -8,7 +8,7 @@ import { theme } from './theme';
 export const ProfileTop = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View>
     <View style={styles.top}>
-      <Text role="heading" size={7} bold style={styles.title}>
+      <Text role="heading" aria-level={1} size={7} bold style={styles.title}>
         {title}
       </Text>
       {children}

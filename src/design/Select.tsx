@@ -4,6 +4,7 @@ import PickerSelect, { type PickerSelectProps } from 'react-native-picker-select
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { theme } from './theme';
+import { useIsReducedMotionEnabled } from './useIsReducedMotionEnabled';
 
 export type SelectHandle = { open: () => void };
 
@@ -36,6 +37,7 @@ export function Select<Value extends string>({
   onDone,
   ...rest
 }: Props<Value>) {
+  const isStill = useIsReducedMotionEnabled();
   const wheel = useRef<PickerSelect>(null);
   const list = useRef<{ focus: () => void }>(null);
   const open = () => (Platform.OS === 'ios' ? wheel.current?.togglePicker(true) : list.current?.focus());
@@ -61,6 +63,7 @@ export function Select<Value extends string>({
         onDonePress={onDone}
         onOpen={Platform.OS === 'android' ? open : undefined}
         useNativeAndroidPickerStyle={false}
+        modalProps={isStill ? ({ animationType: 'fade' } as object) : undefined}
         touchableWrapperProps={{
           accessible: true,
           accessibilityRole: 'combobox',

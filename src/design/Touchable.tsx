@@ -1,13 +1,6 @@
 import type { Ref } from 'react';
-import {
-  Platform,
-  Pressable,
-  type PressableProps,
-  type Role,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, type PressableProps, type Role, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<View>;

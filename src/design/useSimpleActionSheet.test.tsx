@@ -1,5 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { renderHook } from '@testing-library/react-native';
 import { ActionSheetIOS } from 'react-native';
 import { makeMenuAction, useSimpleActionSheet } from './useSimpleActionSheet';
 
@@ -18,8 +16,8 @@ test.each([
   const sheet = jest
     .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
     .mockImplementation((_options, answer) => answer(choice));
-  const { result: hook } = renderHook(useSimpleActionSheet, { wrapper: ActionSheetProvider });
+  const { showSimpleActionSheet } = useSimpleActionSheet();
 
-  expect(await hook.current.showSimpleActionSheet({ title: 'Sure?', actions: offered })).toBe(result);
+  expect(await showSimpleActionSheet({ title: 'Sure?', actions: offered })).toBe(result);
   expect(sheet.mock.lastCall?.[0]).toMatchObject({ title: 'Sure?', destructiveButtonIndex: 1, cancelButtonIndex });
 });

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/design/Button';
-import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { BarButton, BUTTON_MARGIN } from './BarButton';
 import { BarRow } from './BarRow';
+import { BarTitle } from './BarTitle';
 import { useBackButton } from './useBackButton';
 
 type Props = {
@@ -27,16 +27,17 @@ export function BHLogNavbarComponent({ titleText, buttonText, isButtonDisabled, 
       <View style={styles.side}>
         <BarButton icon="back_arrow" onPress={onBackPress ?? goBack} />
       </View>
-      <Text role="heading" size={3} bold numberOfLines={2} style={styles.title}>
+      <BarTitle size={3} bold numberOfLines={2} style={styles.title}>
         {titleText}
-      </Text>
+      </BarTitle>
       <View style={[styles.side, styles.end]}>
-        {isBusy && <ActivityIndicator color={theme.colorForegroundDarkblue} />}
-        {buttonText && !isBusy ? (
+        {isBusy && !buttonText && <ActivityIndicator color={theme.colorForegroundDarkblue} />}
+        {buttonText ? (
           <Button
             buttonText={buttonText}
             buttonSize="Small"
             buttonDisabled={isButtonDisabled}
+            loading={isBusy}
             buttonBackgroundColor="colorForegroundScarletTint"
             onPress={onPress}
           />

@@ -4,6 +4,7 @@ import { useAskToDiscard } from './useAskToDiscard';
 import { createAPostOptions } from './useCreateAPostNavBar';
 
 const discards = { CREATE: 'Discard post', UPDATE: 'Discard changes' };
+const names = { CREATE: 'New post', UPDATE: 'Edit' };
 
 /** The bar above a post being written; what is written isn't lost without asking. */
 export function CreateAPostNavBar() {
@@ -24,6 +25,7 @@ export function CreateAPostNavBar() {
     <FormBar
       icon="close"
       label="Close"
+      spokenTitle={names[operation]}
       onBack={onCancel}
       buttonText="Post"
       onPress={onPress}

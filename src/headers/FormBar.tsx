@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { EIcon } from '@/design/assets';
 import { Button } from '@/design/Button';
-import { Text } from '@/design/Text';
+import { HiddenTitle } from '@/design/HiddenTitle';
 import { BarButton, BUTTON_MARGIN } from './BarButton';
 import { BarRow } from './BarRow';
+import { BarTitle } from './BarTitle';
 import { useBackButton } from './useBackButton';
 
 type Props = {
@@ -11,6 +12,8 @@ type Props = {
   label?: string;
   onBack: () => void;
   title?: string;
+  /** Names a form whose bar shows no title. */
+  spokenTitle?: string;
   buttonText?: string;
   onPress?: () => void;
   isEnabled?: boolean;
@@ -19,17 +22,18 @@ type Props = {
 };
 
 /** The bar above a form: a way out at the left, and at the right the button that sends it. */
-export function FormBar({ icon, label, onBack, title, buttonText, onPress, isEnabled, isBusy }: Props) {
+export function FormBar({ icon, label, onBack, title, spokenTitle, buttonText, onPress, isEnabled, isBusy }: Props) {
   useBackButton(onBack);
   return (
     <BarRow isRaised>
+      {spokenTitle && <HiddenTitle>{spokenTitle}</HiddenTitle>}
       <View style={styles.side}>
         <BarButton icon={icon} label={label} onPress={onBack} />
       </View>
       {title ? (
-        <Text role="heading" size={3} bold numberOfLines={1} style={styles.title}>
+        <BarTitle size={3} bold style={styles.title}>
           {title}
-        </Text>
+        </BarTitle>
       ) : null}
       <View style={[styles.side, styles.end, !!buttonText && styles.withButton]}>
         {buttonText && (

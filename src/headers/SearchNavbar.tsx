@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { HiddenTitle } from '@/design/HiddenTitle';
 import { Icon } from '@/design/Icon';
 import { makeLook } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -16,6 +17,7 @@ export function SearchNavbar() {
   useBackButton(onBack);
   return (
     <BarRow>
+      <HiddenTitle>Search</HiddenTitle>
       <BarButton icon="back_arrow" onPress={onBack} />
       <View style={styles.bubble}>
         <View style={styles.icon}>

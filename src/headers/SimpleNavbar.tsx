@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/design/Text';
 import { BarButton, BUTTON_MARGIN } from './BarButton';
 import { BarRow } from './BarRow';
+import { BarTitle } from './BarTitle';
 import { useBackButton } from './useBackButton';
 import { useSearchState } from './useSearchState';
 
@@ -12,9 +12,9 @@ export function SimpleNavbar({ title }: { title?: string }) {
     <BarRow>
       <BarButton icon="back_arrow" onPress={onBack} />
       {title ? (
-        <Text role="heading" size={2} bold numberOfLines={1} alignment="center" style={styles.title}>
+        <BarTitle size={2} bold alignment="center" style={styles.title}>
           {title}
-        </Text>
+        </BarTitle>
       ) : null}
     </BarRow>
   );

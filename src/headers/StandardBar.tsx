@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isDeepEqual } from '@/base/isDeepEqual';
 import { NewTag } from '@/design/NewTag';
-import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { BarButton, BUTTON_MARGIN } from './BarButton';
+import { BarTitle } from './BarTitle';
 import type { StickyLook } from './useStickyLook';
 
 /** Keeps the title clear of the buttons. */
@@ -27,9 +27,9 @@ export const StandardBar = memo(
       <View style={[styles.bar, { height }]}>
         <View style={[styles.title, titleAlign === 'center' && styles.centred, titlePadding(look)]}>
           {title ? (
-            <Text role="heading" numberOfLines={1} size={titleFontSize} bold={bold} style={styles.titleText}>
+            <BarTitle size={titleFontSize} bold={bold} style={styles.titleText}>
               {title}
-            </Text>
+            </BarTitle>
           ) : null}
           {look.isBeta && !look.scrolled && <NewTag />}
         </View>

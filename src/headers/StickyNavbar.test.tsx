@@ -1,10 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, ScrollView } from 'react-native';
+import { AccessibilityInfo, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Text } from '@/design/Text';
-import { stickyNavBarDefault, stickyNavBarTertiary } from './factories';
+import { stickyNavBarDefault, stickyNavBarTertiary, under } from './factories';
 import { usePaddingHeight } from './Padding';
 import { useStickyDidScroll } from './useStickyDidScroll';
 import { useStickyNavbar, type StickyNavbarOptions } from './useStickyNavbar';
@@ -39,7 +39,7 @@ async function open(
       <NavigationContainer ref={navigation} initialState={{ routes }}>
         <Stack.Navigator screenOptions={{ headerMode: 'screen', animation: 'none' }}>
           <Stack.Screen name="First">{() => null}</Stack.Screen>
-          <Stack.Screen name={name} component={Page} options={{ header }} />
+          <Stack.Screen name={name} component={Page} options={under(header)} />
         </Stack.Navigator>
       </NavigationContainer>
     </SafeAreaProvider>,
@@ -100,12 +100,22 @@ test('A tertiary bar looks scrolled from the start and stays', async () => {
   expect(bar()).toBe('Further down');
 });
 
-test('For a screen reader, switched on meanwhile too, the bar never goes away', async () => {
+/** How many of the views around the arrow lie over others. */
+function countLayers() {
+  let count = 0;
+  for (let view = screen.getByRole('button', { name: 'Back' }).parent; view; view = view.parent)
+    if (typeof view.type === 'string' && StyleSheet.flatten(view.props.style)?.position === 'absolute') count++;
+  return count;
+}
+
+test('For a screen reader, switched on meanwhile too, the bar never goes away, and has room of its own', async () => {
   const listen = jest.spyOn(AccessibilityInfo, 'addEventListener');
   await open({ onBackPress: back });
+  const layers = countLayers();
   act(() =>
     listen.mock.calls.forEach(([event, tell]) => (event as string) === 'screenReaderChanged' && tell(true as never)),
   );
+  expect(countLayers()).toBe(layers - 2); // the bar and the navigator's frame around it
   scrollTo(300);
   expect(bar()).toBe('Further down');
 });

@@ -1,4 +1,5 @@
-import { memo } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { memo, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { boxShadow } from '@/design/boxShadow';
 import { theme } from '@/design/theme';
@@ -14,6 +15,16 @@ import { useStickyLook } from './useStickyLook';
 /** What stays of a hidden bar, so that the page doesn't show behind the phone's status line. */
 const HIDDEN_BAR_HEIGHT = 51;
 
+/** Gives the bar room of its own, since screen readers find nothing below it. */
+function useRoomAbove(isOn: boolean) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    if (!isOn) return;
+    navigation.setOptions({ headerTransparent: false });
+    return () => navigation.setOptions({ headerTransparent: true });
+  }, [navigation, isOn]);
+}
+
 /**
  * The bar of most screens. It lies over the screen, and slides up while the user scrolls down. `useStickyNavbar` sets
  * what it shows, `useStickyDidScroll` makes it follow the page.
@@ -23,6 +34,7 @@ export const StickyNavbar = memo(function StickyNavbar({ tertiary = false }: { t
   const isReaderOn = useIsScreenReaderOn();
   const duration = useIsReducedMotionEnabled() ? 0 : 200;
   useBackButton(look.onBackPress);
+  useRoomAbove(isReaderOn);
 
   const top = useBarTop();
   const isAway = look.isAway && !isReaderOn;

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { TextInput as Field, type TextInputProps, type TextStyle } from 'react-native';
 
-/** Makes multiline fields grow with their text, as on phones. */
+/** Makes multiline fields grow with their text, as on phones. The Enter key, which there closes the keyboard, keeps the focus. */
 export const TextInput = ({ style, ...rest }: TextInputProps & { ref?: Ref<Field> }) => (
-  <Field {...rest} style={[rest.multiline && growing, style]} />
+  <Field blurOnSubmit={false} {...rest} style={[rest.multiline && growing, style]} />
 );
 
 const growing = { fieldSizing: 'content' } as TextStyle; // missing in React Native's types

@@ -1,10 +1,20 @@
 import { useSyncExternalStore } from 'react';
-import { Alert, Platform, type AlertButton } from 'react-native';
+import { ActionSheetIOS, Alert, Platform, type AlertButton } from 'react-native';
 
-type Question = { title: string; message?: string; buttons: AlertButton[] };
+export type Question = {
+  id: number;
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+  /** A list of options at the bottom of the screen. The member can dismiss it without a choice. */
+  onDismiss?: () => void;
+};
 
 let waiting: Question[] = [];
+let count = 0;
 const listeners = new Set<() => void>();
+
+const ask = (question: Omit<Question, 'id'>) => setWaiting([...waiting, { ...question, id: ++count }]);
 
 function setWaiting(next: Question[]) {
   waiting = next;
@@ -23,10 +33,29 @@ function subscribe(listener: () => void) {
 export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   const most = Platform.select({ ios: Infinity, android: 3, default: 0 });
   if (buttons.length <= most) Alert.alert(title, message, buttons);
-  else setWaiting([...waiting, { title, message, buttons }]);
+  else ask({ title, message, buttons });
 }
 
-/** The alert that `AlertHost` has to draw, and the function for its answer. */
+const hasOwnSheet = Platform.OS === 'ios';
+
+/** Shows an option sheet. Resolves with the index of the chosen button, or -1. */
+export const showSheet = (title: string, buttons: Pick<AlertButton, 'text' | 'style'>[]) =>
+  new Promise<number>((resolve) => {
+    if (!hasOwnSheet) {
+      const answering = buttons.map((button, index) => ({ ...button, onPress: () => resolve(index) }));
+      return ask({ title, buttons: answering, onDismiss: () => resolve(-1) });
+    }
+    const find = (style: AlertButton['style']) => buttons.findIndex((button) => button.style === style);
+    const options = {
+      title: title || undefined,
+      options: buttons.map(({ text = '' }) => text),
+      destructiveButtonIndex: find('destructive'),
+      cancelButtonIndex: find('cancel'),
+    };
+    ActionSheetIOS.showActionSheetWithOptions(options, resolve);
+  });
+
+/** The alert or sheet that `AlertHost` has to draw, and the function for its answer. */
 export function useAlert() {
   const question = useSyncExternalStore(
     subscribe,
@@ -35,7 +64,7 @@ export function useAlert() {
   );
   const answer = (button?: AlertButton) => {
     setWaiting(waiting.slice(1));
-    button?.onPress?.();
+    (button?.onPress ?? question?.onDismiss)?.();
   };
   return { question, answer };
 }

@@ -1,4 +1,5 @@
 import { AccessibilityInfo, type View } from 'react-native';
+import { isWriting } from './writing';
 
 /** In browsers, screens below others stay in the page: this makes the Tab key skip them. Call it once. */
 export const keepFocusInFront = () => {};
@@ -10,6 +11,17 @@ export const keepsFocus = {};
 export const moveReaderTo = (view: View | null) => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };
+
+/** Gives a check for later, whether the focus may still be moved: a field, the screen or the member may have taken it. */
+export const watchFocus = () => () => !isWriting();
+
+/** Names the screen after its heading, and moves the screen reader there if it is free. */
+export const greet = (heading: View, isFree: boolean) => {
+  if (isFree) moveReaderTo(heading);
+};
+
+/** Gives the browser's window the name of its screen. */
+export const nameWindow = (_name?: string) => {};
 
 /**
  * Moves the screen reader or keyboard focus into a view that has just opened. The Escape key there calls `onEscape`.

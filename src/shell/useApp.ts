@@ -1,5 +1,6 @@
 import { useNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { arriveAt } from '@/design/screenNames';
 import { RootSNEnum } from '@/navigation/routes';
 import { followBackButton } from '@/platform/backButton';
 import { getErrorMessage } from '@/services/graphql/errors';
@@ -23,8 +24,11 @@ export function useApp(scenario: AppScenario) {
 
   const lastRoute = useRef<string>(RootSNEnum.SplashScreen); // which is no screen to record
   const onNavigationStateChange = () => {
-    const name = navigationRef.getCurrentRoute()?.name;
-    if (!name || name === lastRoute.current) return;
+    const route = navigationRef.getCurrentRoute();
+    if (!route) return;
+    arriveAt(route);
+    const { name } = route;
+    if (name === lastRoute.current) return;
     lastRoute.current = name;
     void started?.services.analytics.navigationStateChanged(name);
   };

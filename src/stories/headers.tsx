@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { HiddenTitle } from '@/design/HiddenTitle';
 import { makeComment, makePost } from '@/devtools/records/posts';
 import * as bars from '@/headers/factories';
 import { Padding } from '@/headers/Padding';
@@ -9,7 +10,12 @@ const press = () => {};
 
 const Page = (options: StickyNavbarOptions) => {
   useStickyNavbar(options);
-  return <Padding />;
+  return (
+    <>
+      <HiddenTitle>Page</HiddenTitle>
+      <Padding />
+    </>
+  );
 };
 
 const sticky: StickyNavbarOptions = {

@@ -6,6 +6,7 @@ import { useRecord } from '@/analytics/record';
 import type { BHSurveyKey } from '@/base/enums';
 import type { EIcon } from '@/design/assets';
 import { AssetPNG } from '@/design/Icon';
+import { Spoken } from '@/design/Spoken';
 import { BodyF6, HeaderF8 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 
@@ -45,10 +46,10 @@ export function BHAffirmationScreen({
   return (
     <View style={styles.screen}>
       <AssetPNG name={image} width={side} height={side} />
-      <View aria-live="polite" style={styles.texts}>
+      <Spoken text={`${header} ${text}`} style={styles.texts}>
         <HeaderF8 style={styles.centred}>{header}</HeaderF8>
         <BodyF6 style={styles.centred}>{text}</BodyF6>
-      </View>
+      </Spoken>
     </View>
   );
 }

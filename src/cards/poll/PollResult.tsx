@@ -57,6 +57,7 @@ const Outcome = ({ body, votes, selected, recentVoters, share, cardType }: Outco
         <View aria-hidden style={styles.voters}>
           <AvatarGroup
             disabled
+            tabIndex={-1}
             avatars={recentVoters.map((userId) => ({ userId }))}
             numMembers={0}
             borderColor={looks[cardType].avatar}

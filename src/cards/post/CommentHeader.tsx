@@ -52,9 +52,22 @@ type AuthorProps = Omit<Props, 'post' | 'created_by'> & { item: Props['post']; a
 
 function Author({ item, author, hidden, variant = 'small', isNewMeetTheCommunity, ...byline }: AuthorProps) {
   const isLarge = variant === 'large';
+  const isHeading = isLarge && !(isPost(item) && item.title); // names a page that has no title
   const openProfile = useMemberProfile({ userId: author.id });
   const open = hidden ? undefined : openProfile;
   const name = formatName(author);
+  const nameText = (
+    <Text
+      size={isLarge ? 3 : 2}
+      bold
+      numberOfLines={1}
+      onPress={open}
+      aria-label={author.is_expert ? `${name} expert` : undefined}
+      style={styles.nameText}
+    >
+      {name}
+    </Text>
+  );
   return (
     <View style={[styles.author, isNewMeetTheCommunity && styles.centred]}>
       <Avatar
@@ -66,16 +79,13 @@ function Author({ item, author, hidden, variant = 'small', isNewMeetTheCommunity
       />
       <View style={styles.fill}>
         <View style={styles.name}>
-          <Text
-            size={isLarge ? 3 : 2}
-            bold
-            numberOfLines={1}
-            onPress={open}
-            aria-label={author.is_expert ? `${name} expert` : undefined}
-            style={styles.nameText}
-          >
-            {name}
-          </Text>
+          {isHeading ? (
+            <Text role="heading" numberOfLines={1} style={styles.nameText}>
+              {nameText}
+            </Text>
+          ) : (
+            nameText
+          )}
           {author.is_expert ? <ExpertMark /> : author.is_moderator && <ModeratorBadge />}
         </View>
         {isNewMeetTheCommunity ? (

@@ -60,7 +60,7 @@ const ExpertName = ({ expert_display_name, first_name, last_name }: SimplifiedUs
     <Text size={3} numberOfLines={1} style={styles.name}>
       {inLine(expert_display_name || `${first_name} ${last_name}`)}
     </Text>
-    <ExpertMark large />
+    <ExpertMark large label="expert" />
   </>
 );
 

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { formatName } from '@/base/text';
 import { useTestableNow } from '@/base/testableClock';
 import { accessibleTimeDiff } from '@/base/time';
@@ -44,8 +45,10 @@ export function useAccessibility(card: Card, hidden: boolean, author: Simplified
   const name = `${formatName(author)}${author?.is_expert ? ' expert' : ''}`;
   const age = accessibleTimeDiff(created_at, now);
   const link = 'link_preview' in card && !dynamicHeight && card.link_preview?.url;
+  const whole = `${name}, ${describePost(content)} created ${age}, ${body}`;
+  const spoken = Platform.OS === 'web' ? name : whole; // browsers read what is in the card, too
   return {
-    accessibilityLabel: hidden ? 'Post hidden' : `${name}, ${describePost(content)} created ${age}, ${body}`,
+    accessibilityLabel: hidden ? 'Post hidden' : spoken,
     text: `View ${numComments} ${(numComments === 1 ? singular : plural).toLowerCase()}`,
     /** The link goes to the end of the body if its preview has no room. */
     appended: link ? ` • ${link}` : '',

@@ -35,6 +35,7 @@ export function ReactionBarProvider({ children }: { children?: ReactNode }) {
         statusBarTranslucent
         navigationBarTranslucent
         visible={show}
+        aria-label="Reactions"
         animationType={isStill ? 'none' : 'fade'}
         onRequestClose={close}
       >

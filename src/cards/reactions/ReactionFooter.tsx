@@ -64,13 +64,7 @@ const SayHiCTA = ({ onPress }: { onPress: () => void }) => (
 function ReplyButton({ onReply, numComments, isCommunityCarousel }: Props) {
   const count = isCommunityCarousel && numComments ? formatCount(numComments) : '';
   return (
-    <Touchable
-      role="button"
-      aria-label={`Comment${count && `, ${count}`}`}
-      hitSlop={12}
-      onPress={onReply}
-      style={styles.reply}
-    >
+    <Touchable role="button" aria-label={`Comment${count && `, ${count}`}`} onPress={onReply} style={styles.reply}>
       <Icon icon_style="comments" width={20} height={20} tint={theme.componentIconColorDefault} />
       {!!count && <Text size={1}>{count}</Text>}
     </Touchable>
@@ -83,7 +77,14 @@ const styles = StyleSheet.create({
   cell: { height: 42, justifyContent: 'center' },
   equal: { flex: 1 },
   introCell: { width: 62 },
-  reply: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer1, marginLeft: theme.sizeSpacer1 },
+  reply: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.sizeSpacer1,
+    padding: 12,
+    margin: -12, // takes no more room than the icon
+    marginLeft: theme.sizeSpacer1 - 12,
+  },
   sayHi: {
     flex: 1,
     height: 42,

@@ -31,7 +31,13 @@ export function TopicOfInterest({ title, id, action, onPress, reason, size, ...r
         </Text>
       ) : null}
       <Touchable role="link" aria-label={`Topic, ${title}`} activeOpacity={1} onPress={() => open(id)}>
-        <Text bold size={size ? 6 : 7} style={size ? styles.smallTitle : styles.title}>
+        <Text
+          role="heading"
+          aria-level={size ? 2 : 1}
+          bold
+          size={size ? 6 : 7}
+          style={size ? styles.smallTitle : styles.title}
+        >
           {title}
         </Text>
       </Touchable>

@@ -2,11 +2,13 @@ import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { EIcon } from '@/design/assets';
 import { Button } from '@/design/Button';
+import { HiddenTitle } from '@/design/HiddenTitle';
 import { Icon } from '@/design/Icon';
 import { Row, Safe } from '@/design/layout';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable, type TouchableProps } from '@/design/Touchable';
+import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { WebView } from '@/platform/WebView';
 import { useWebview, type PageProps } from './WebviewHooks';
 
@@ -15,6 +17,7 @@ export function WebviewScreen({ onClose, ...page }: PageProps & { onClose?: () =
   const { goBack, navigate, nav, isLoading, printable, onShare, openPdf, view } = useWebview(page, onClose);
   return (
     <Safe style={styles.screen}>
+      <HiddenTitle>Web page</HiddenTitle>
       <Row style={styles.header}>
         <Control icon="close" label="Close" hitSlop={20} onPress={goBack} />
         <View style={styles.gap} />
@@ -47,9 +50,10 @@ type ModalProps = { isVisible: boolean; setIsVisible: (isVisible: boolean) => vo
 
 /** The same as a modal of the current screen. */
 export function WebviewModal({ isVisible, setIsVisible, link }: ModalProps) {
+  const isStill = useIsReducedMotionEnabled();
   const close = () => setIsVisible(false);
   return (
-    <Modal animationType="slide" visible={isVisible} onRequestClose={close}>
+    <Modal animationType={isStill ? 'fade' : 'slide'} visible={isVisible} onRequestClose={close}>
       <SafeAreaProvider>
         <WebviewScreen link={link} onClose={close} />
       </SafeAreaProvider>

@@ -8,6 +8,7 @@ import { SvgUri } from '@/design/SvgFromUrl';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
+import { useSpoken } from '@/design/useSpoken';
 
 type Look = {
   /** "short": less room for the name. */
@@ -25,6 +26,7 @@ const idsOf = ({ show, items }: ListProps) => [show, ...items.map(({ item }) => 
 /** The members and groups that the text can mention. */
 export const AutocompleteList = memo(
   function AutocompleteList({ show, items, total, ...look }: ListProps) {
+    useSpoken(show && items.length ? `Suggestions: ${items.map(nameOfSuggestion).join(', ')}` : undefined);
     if (!show || !items.length) return null;
     const isLong = total > MAX_ROWS;
     return (

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Text } from '@/design/Text';
+import { SpokenText } from '@/design/Spoken';
 import { theme } from '@/design/theme';
 import type { FeedKind } from '../feedKind';
 
@@ -13,9 +13,9 @@ export const loading: FeedKind<'loading'> = {
   box: 'band',
   draw: ({ title }) => (
     <>
-      <Text role="status" size={5} bold alignment="center" style={styles.title}>
+      <SpokenText size={5} bold alignment="center" style={styles.title}>
         {title}
-      </Text>
+      </SpokenText>
       <ActivityIndicator aria-hidden color={theme.colorStaticScarlet} style={styles.indicator} />
     </>
   ),

@@ -33,11 +33,7 @@ export function CuratedConversationsComponent({ content }: { content: TopConvo }
         <Text size={1} bold underline>
           {num_comments} comments
         </Text>
-        {has_expert_engagement && (
-          <View role="img" aria-label="with an expert">
-            <ExpertMark />
-          </View>
-        )}
+        {has_expert_engagement && <ExpertMark label="with an expert" />}
       </View>
     </Opener>
   );

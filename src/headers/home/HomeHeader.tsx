@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EIcon } from '@/design/assets';
 import { TableDivider } from '@/design/TableDivider';
-import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { Glide } from '@/platform/Glide';
 import { BarButton, BUTTON_MARGIN } from '../BarButton';
+import { BarTitle } from '../BarTitle';
 import type { HomeFeedTabs } from './homeFeedTabs';
 import { TabRow } from './TabRow';
 
@@ -38,9 +38,9 @@ export const HomeHeader = memo(function HomeHeader({
   return (
     <View style={[styles.box, { height: scrolled ? homeHeights.scrolled : homeHeights.atTop }]}>
       <Glide isGone={scrolled} duration={duration} style={styles.top}>
-        <Text role="heading" size={5} numberOfLines={1} style={styles.title}>
+        <BarTitle size={5} style={styles.title}>
           {title}
-        </Text>
+        </BarTitle>
         <BarButton icon={rest.rightIcon} badge={badge} onPress={rest.onRightPress} />
         {rest.onRightEndPress && <BarButton icon={rest.rightEndIcon} onPress={rest.onRightEndPress} />}
       </Glide>

@@ -4,6 +4,7 @@ import { Icon } from '@/design/Icon';
 import { Label } from '@/design/RequiredLabel';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
+import { useSpoken } from '@/design/useSpoken';
 
 const passwordRules = [
   { text: 'Be at least eight characters long', isMet: (password: string) => password.trim().length >= 8 },
@@ -25,23 +26,27 @@ export function sayUnmetRules(password: string) {
 type Props = { title: string; password: string; /** Small print below the rules. */ info?: string };
 
 /** The rules for a new password. Each is ticked as soon as it is met. */
-export const PasswordRules = ({ title, password, info }: Props) => (
-  <View accessible role="alert" aria-label={[sayUnmetRules(password), info].filter(Boolean).join(' ')}>
-    <View aria-hidden>
-      <Label>{title}</Label>
-      {passwordRules.map(({ text, isMet }) => (
-        <Warning key={text} valid={isMet(password)}>
-          {text}
-        </Warning>
-      ))}
-      {info && (
-        <Text size={1} style={[styles.text, styles.info]}>
-          {info}
-        </Text>
-      )}
+export function PasswordRules({ title, password, info }: Props) {
+  const unmet = sayUnmetRules(password);
+  useSpoken(password && unmet);
+  return (
+    <View accessible role="group" aria-label={[unmet, info].filter(Boolean).join(' ')}>
+      <View aria-hidden>
+        <Label>{title}</Label>
+        {passwordRules.map(({ text, isMet }) => (
+          <Warning key={text} valid={isMet(password)}>
+            {text}
+          </Warning>
+        ))}
+        {info && (
+          <Text size={1} style={[styles.text, styles.info]}>
+            {info}
+          </Text>
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const Warning = ({ valid, children }: { valid: boolean; children: string }) => (
   <View style={styles.row}>

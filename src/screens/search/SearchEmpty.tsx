@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design/Icon';
+import { SpokenText } from '@/design/Spoken';
 import { Text } from '@/design/Text';
 import { TextLink } from '@/design/TextLink';
 import { theme } from '@/design/theme';
@@ -15,9 +16,9 @@ export function SearchEmpty({ buttonText }: { buttonText?: 'start a conversation
   return (
     <View style={styles.column}>
       <Icon icon_style="search_not_found" width="100%" height="auto" style={styles.picture} />
-      <Text role="status" size={4} bold alignment="center">
+      <SpokenText size={4} bold alignment="center">
         No results found
-      </Text>
+      </SpokenText>
       <Text size={2} alignment="center">
         Try a different search{' '}
         {buttonText && (

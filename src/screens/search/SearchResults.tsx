@@ -11,6 +11,7 @@ import type { SimplifiedTopic } from '@/data/topic/topicMapper';
 import { CountedTabs } from '@/design/CountedTabs';
 import { TableDivider } from '@/design/TableDivider';
 import { theme } from '@/design/theme';
+import { useSpoken } from '@/design/useSpoken';
 import { PagedList } from '@/feed/PagedList';
 import { useParams } from '@/navigation/hooks';
 import { SearchEmpty } from './SearchEmpty';
@@ -48,6 +49,13 @@ export function SearchResults({ search, tab, onTab }: Props) {
     ),
     Topics: <TopicsPage topics={topics} />,
   };
+  const tabs = [
+    { name: 'Post', title: 'Posts', count: maxMap(postTotal) },
+    { name: 'Group', title: 'Groups', count: maxMap(groupTotal) },
+    { name: 'Topics', title: 'Topics', count: maxMap(topicTotal) },
+  ] as const;
+  const { title, count } = tabs.find(({ name }) => name === tab)!;
+  useSpoken(count ? `${title}: ${count} results for ${search}` : undefined);
   useTopicImpressions(tab === 'Topics' ? topics.rows : NONE, topicTotal);
   return (
     <>
@@ -58,11 +66,7 @@ export function SearchResults({ search, tab, onTab }: Props) {
             recordTabEvent(name);
             onTab(name);
           }}
-          tabs={[
-            { name: 'Post', title: 'Posts', count: maxMap(postTotal) },
-            { name: 'Group', title: 'Groups', count: maxMap(groupTotal) },
-            { name: 'Topics', title: 'Topics', count: maxMap(topicTotal) },
-          ]}
+          tabs={tabs}
         />
       </View>
       <TableDivider divider="wave2" tintColor="colorBackgroundPageCreamLite" />

@@ -7,6 +7,7 @@ import type {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
+import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useAppServices } from '@/services/appServices';
 import { DoubleTapCatcher } from './DoubleTapCatcher';
 import { screenOptions } from './options';
@@ -45,7 +46,7 @@ export function RootStack() {
   return (
     <Root.Navigator
       initialRouteName={firstRoute}
-      screenOptions={screenOptions(stack)}
+      screenOptions={screenOptions(stack, useIsReducedMotionEnabled())}
       layout={(props) => <RootLayout {...props} firstRoute={firstRoute} />}
     >
       {routes.map(([name, screen]) => (

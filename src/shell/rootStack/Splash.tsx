@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Text } from '@/design/Text';
+import { SpokenText } from '@/design/Spoken';
 import { useBlockingSpinner } from '@/design/spinner/useSpinner';
 import { theme } from '@/design/theme';
 import { useASelector } from '@/store/useASelector';
@@ -23,9 +23,9 @@ export function Splash() {
   if (!isStuck) return <SimpleFallback />; // visible if the spinner gives up before the requests do
   return (
     <SafeAreaView style={styles.page}>
-      <Text size={3} role="status" style={styles.text}>
+      <SpokenText size={3} style={styles.text}>
         Your device appears to be offline, please connect to the internet to continue.
-      </Text>
+      </SpokenText>
     </SafeAreaView>
   );
 }

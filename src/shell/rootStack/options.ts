@@ -1,8 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Animated } from 'react-native';
 
-/** All root routes are cards that slide up. The screens below stay visible and are dimmed. */
-export const screenOptions = (stack: 'qa' | 'prod'): StackNavigationOptions => ({
+/** All root routes are cards that slide up, or fade in. The screens below stay visible and are dimmed. */
+export const screenOptions = (stack: 'qa' | 'prod', isStill: boolean): StackNavigationOptions => ({
   headerMode: 'screen',
   headerShown: false,
   presentation: 'transparentModal',
@@ -19,7 +19,7 @@ export const screenOptions = (stack: 'qa' | 'prod'): StackNavigationOptions => (
   cardStyleInterpolator: ({ current: { progress }, inverted, layouts: { screen } }) => {
     const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [screen.height, 0], extrapolate: 'clamp' });
     return {
-      cardStyle: { transform: [{ translateY: Animated.multiply(slide, inverted) }] },
+      cardStyle: isStill ? { opacity: progress } : { transform: [{ translateY: Animated.multiply(slide, inverted) }] },
       overlayStyle: {
         opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5], extrapolate: 'clamp' }),
       },

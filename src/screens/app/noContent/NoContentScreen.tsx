@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/design/Button';
 import { HPill } from '@/design/HPill';
 import { Safe } from '@/design/layout';
-import { Text } from '@/design/Text';
+import { SpokenText } from '@/design/Spoken';
 import { theme } from '@/design/theme';
 import { useNoContent } from './NoContentHooks';
 
@@ -25,9 +25,9 @@ export function NoContentScreen({ errored: isErrored }: { errored?: boolean }) {
           <Image source={require('@assets/images/error_woman.png')} alt="" style={styles.picture} />
         </HPill>
         <View style={styles.content}>
-          <Text size={6} role="heading" aria-live="polite" style={styles.title}>
+          <SpokenText size={6} role="heading" style={styles.title}>
             {title}
-          </Text>
+          </SpokenText>
           {!errored && <Button buttonText="Reload" buttonType="Shadow" onPress={onRefetch} style={styles.button} />}
         </View>
       </ScrollView>

@@ -1,6 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/design/Button';
+import { HiddenTitle } from '@/design/HiddenTitle';
+import { SpokenText } from '@/design/Spoken';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
@@ -23,16 +25,17 @@ export const AuthWelcomScreenComponent = ({
 }: ReturnType<typeof useAuthWelcome>) => (
   <SafeAreaView style={styles.container}>
     <WelcomeBackground />
-    <Pressable role="heading" aria-label="Joriva by Mirravel" tabIndex={-1} onPress={debugStorybookTap}>
+    <HiddenTitle>Joriva by Mirravel</HiddenTitle>
+    <Pressable accessible={false} tabIndex={-1} onPress={debugStorybookTap}>
       <Picture source={require('@assets/images/joriva_lockup.png')} style={styles.logo} />
     </Pressable>
     <Text size={4} alignment="center" style={styles.byline}>
       A community for parents of children with learning, attention and behavior challenges.
     </Text>
     {wasForcedOut && (
-      <Text size={3} bold role="status" alignment="center" style={styles.notice}>
+      <SpokenText size={3} bold alignment="center" style={styles.notice}>
         You were signed out to keep your account safe. Please log in again.
-      </Text>
+      </SpokenText>
     )}
     <Button buttonText="Sign up" buttonType="Shadow" onPress={onSignUp} style={styles.signUp} />
     <Touchable role="button" onPress={onLogin} style={styles.login}>

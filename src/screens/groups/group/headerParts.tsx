@@ -22,7 +22,7 @@ export function CallToAction({ children }: { children: ReactNode }) {
 }
 
 export const GroupTitle = ({ children }: { children: string }) => (
-  <Text role="heading" size={6} bold selectable alignment="center" style={styles.title}>
+  <Text role="heading" aria-level={1} size={6} bold selectable alignment="center" style={styles.title}>
     {children}
   </Text>
 );

@@ -2,6 +2,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { GroupToJoin } from '@/cards/group/useSubscribeGroup';
 import { Input } from '@/design/Input';
 import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
+import { SpokenText } from '@/design/Spoken';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useParams } from '@/navigation/hooks';
@@ -45,9 +46,9 @@ function RequestJoin({ group, questions }: { group: GroupToJoin; questions: stri
           onSubmitEditing={form.onSubmit}
         />
         {form.hasFailed && (
-          <Text role="alert" size={3} style={styles.failed}>
+          <SpokenText size={3} style={styles.failed}>
             We couldn’t reach the group just now. Your code is still here: please try again.
-          </Text>
+          </SpokenText>
         )}
         {questions.map((question) => (
           <View key={question} style={styles.question}>

@@ -5,6 +5,7 @@ import { useUser } from '@/data/user/currentUser';
 import { Button } from '@/design/Button';
 import { InlineSpinner } from '@/design/InlineSpinner';
 import { Safe } from '@/design/layout';
+import { SpokenText } from '@/design/Spoken';
 import { Text } from '@/design/Text';
 import { TextLink } from '@/design/TextLink';
 import { theme } from '@/design/theme';
@@ -61,9 +62,9 @@ export function FindingConnectionsScreen() {
       <WelcomeBackground />
       {hasFailed ? (
         <>
-          <Text role="alert" size={8} bold alignment="center">
+          <SpokenText role="heading" size={8} bold alignment="center">
             We couldn’t finish
-          </Text>
+          </SpokenText>
           <Text size={4} alignment="center">
             Your answers are still here. Please check your connection and try again.
           </Text>

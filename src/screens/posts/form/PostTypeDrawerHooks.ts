@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { PostTypeEnum, type ChosenPostType } from '@/cards/write/postTypes';
 
 /** After a choice the drawer slides down by three rows, and only the chosen type stays visible. */
@@ -14,10 +15,16 @@ export function usePostTypeDrawer(onChange: (type: ChosenPostType) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const slideTo = (toValue: number, onThere?: () => void) =>
+  const isStill = useIsReducedMotionEnabled();
+  const slideTo = (toValue: number, onThere?: () => void) => {
+    if (isStill) {
+      offset.setValue(toValue);
+      return onThere?.();
+    }
     Animated.spring(offset, { toValue, overshootClamping: true, useNativeDriver: false }).start(
       ({ finished }) => finished && onThere?.(),
     );
+  };
   const onSelect = (type: ChosenPostType, noAnimation: boolean) => {
     onChange(type);
     clearTimeout(timer.current);

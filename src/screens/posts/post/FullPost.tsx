@@ -29,7 +29,7 @@ export function FullPost({ post, onReply }: Props) {
       <CardContent style={styles.content}>
         {topics && <CardTopics {...topics} />}
         {!!post.title && (
-          <Text role="heading" size={3} bold>
+          <Text role="heading" aria-level={1} size={3} bold>
             {title}
           </Text>
         )}

@@ -8,6 +8,7 @@ import { Button } from '@/design/Button';
 import { CounterLimit } from '@/design/CounterLimit';
 import { theme } from '@/design/theme';
 import { usePaddingHeight } from '@/headers/Padding';
+import { announce } from '@/platform/accessibility';
 import { CommentInput } from './CommentInput';
 import type { useInput } from './useInput';
 import type { useListEnd } from './useListEnd';
@@ -28,8 +29,13 @@ export function Composer({ thread, input, follow, isMeetTheCommunity }: Props) {
   const { written, sending, disabled, send } = useSendComment(thread);
   const tagging = useTag({ inputRef: input.inputRef, written: written.draft, write: written.change });
   const [top, setTop] = useState(0);
+  const noun = thread.parentType === 'Comment' ? 'reply' : 'comment';
   const room = Math.max(top - usePaddingHeight(), SUGGESTION_HEIGHT);
-  const onPress = async () => follow(await send());
+  const onPress = async () => {
+    const id = await send();
+    announce(id ? `Your ${noun} has been posted` : `Your ${noun} couldn’t be posted. It is still here.`);
+    follow(id);
+  };
   return (
     <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
       <CommentInput

@@ -1,0 +1,14 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { announce } from '@/platform/accessibility';
+
+/** Screen readers say the text when it appears or changes, unless another screen is in front. */
+export function useSpoken(text: string | undefined) {
+  const navigation = useContext(NavigationContext);
+  const say = useEffectEvent((news: string) => {
+    if (navigation?.isFocused() ?? true) announce(news);
+  });
+  useEffect(() => {
+    if (text) say(text);
+  }, [text]);
+}

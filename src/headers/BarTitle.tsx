@@ -1,0 +1,9 @@
+import { Platform, type TextStyle } from 'react-native';
+import { Text, type TextProps } from '@/design/Text';
+
+/** Names the screen, also while the bar has slid away: browsers hide what is inside, but for this. */
+export const BarTitle = ({ style, ...rest }: TextProps) => (
+  <Text role="heading" aria-level={1} numberOfLines={1} {...rest} style={[style, heard]} />
+);
+
+const heard = Platform.select({ web: { visibility: 'visible' } as TextStyle });

@@ -1,0 +1,4 @@
+import type { ReactNode } from 'react';
+
+/** Holds all screens. */
+export const Main = ({ children }: { children: ReactNode }) => children;
