@@ -1,13 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LOADING_FAILED } from '@/base/failures';
 import { Button } from './Button';
 import { SpokenText } from './Spoken';
 import { theme } from './theme';
 
-type Props = { text: string; onRetry?: () => void; children?: ReactNode };
+type Props = {
+  /** Without it, says that loading has failed. */
+  text?: string;
+  onRetry?: () => void;
+  children?: ReactNode;
+};
 
 /** Takes the place of a list that is empty or failed to load. */
-export const NothingHere = ({ text, onRetry, children }: Props) => (
+export const NothingHere = ({ text = LOADING_FAILED, onRetry, children }: Props) => (
   <View style={styles.place}>
     <SpokenText size={3} alignment="center">
       {text}

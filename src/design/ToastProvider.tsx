@@ -1,6 +1,7 @@
 import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ACTION_FAILED } from '@/base/failures';
 import { boxShadow } from './boxShadow';
 import { Icon } from './Icon';
 import { useSpinnerError, useSpinState } from './spinner/useSpinner';
@@ -10,7 +11,6 @@ import { useToastState, type ShowToast } from './useToastState';
 
 const HEIGHT = theme.componentToastTouchableOpacityHeight;
 /** For failures that the user can do nothing about. */
-export const FAILED = 'We’re having trouble completing this action right now. Please try again later.';
 
 export const ToastContext = createContext<ShowToast>(() => {});
 
@@ -30,7 +30,7 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
       <Animated.View aria-live="polite" style={[styles.slide, place, { transform: [{ translateY }] }]}>
         {toast && <Toast title={toast.title} onPress={dismiss} />}
       </Animated.View>
-      <SpinnerErrors show={show} dismiss={() => toast?.title === FAILED && dismiss()} />
+      <SpinnerErrors show={show} dismiss={() => toast?.title === ACTION_FAILED && dismiss()} />
     </ToastContext>
   );
 }
@@ -47,7 +47,7 @@ function SpinnerErrors({ show, dismiss }: { show: ShowToast; dismiss: () => void
   useEffect(() => {
     if (!error) return;
     Keyboard.dismiss();
-    show(FAILED);
+    show(ACTION_FAILED);
     dispatch?.({ type: 'clear_error', uuid: error.uuid });
   }, [error, dispatch, show]);
   return null;

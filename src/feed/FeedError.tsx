@@ -7,7 +7,7 @@ type Props = { title: string; message: string; onRetry?: () => void };
 
 /** Shown in place of items that failed to load. The small print is for support. */
 export const FeedError = ({ title, message, onRetry }: Props) => (
-  <NothingHere text="We’re having trouble loading this right now." onRetry={onRetry}>
+  <NothingHere onRetry={onRetry}>
     <View>
       <Text size={1} alignment="center" style={styles.smallPrint}>
         {title}

@@ -41,7 +41,6 @@ export type PagedListProps<Row> = Omit<ListProps<Row>, Set | Slots> & {
   refreshTint?: ColorToken;
 };
 
-const FAILED = 'We’re having trouble loading this right now.';
 /** About a screenful at once: the list measures the page after each part that it draws. */
 const FIRST_DRAWING = { initialDrawBatchSize: 5 };
 /**
@@ -60,7 +59,7 @@ export function PagedList<Row>({
   isHeaderPadded = false,
   footer,
   none,
-  failed = FAILED,
+  failed,
   loading = <Loading />,
   older,
   isEndExact = false,

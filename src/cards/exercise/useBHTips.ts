@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
+import { TRY_AGAIN } from '@/base/failures';
 import { useSetMark } from '@/data/change/useSetMark';
 import { refresh } from '@/data/query/refresh';
 import { addToSavedTips } from '@/data/tip/savedTips';
@@ -27,7 +28,7 @@ export function useBHTips() {
         void refresh(client, BH_HOME_FEED, {});
         if (saved) addToSavedTips(client, tip_id);
       };
-      change().catch(() => showToast('Something went wrong. Please try again.'));
+      change().catch(() => showToast(TRY_AGAIN));
 
       if (saved)
         record({

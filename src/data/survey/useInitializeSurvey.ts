@@ -2,6 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { BHSurveyKey } from '@/base/enums';
+import { TRY_AGAIN } from '@/base/failures';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { useToast } from '@/design/ToastProvider';
 import { useAnalyticsAction } from '@/store/analytics/analytics';
@@ -50,7 +51,7 @@ export function useStartSurvey() {
           const response = startedResponse(data);
           if (isFocused()) open(response); // the member may have left the screen meanwhile
         } catch {
-          showToast('Something went wrong. Please try again.');
+          showToast(TRY_AGAIN);
         }
       }),
     [run, initializeSurvey, isFocused, showToast],

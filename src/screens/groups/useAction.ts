@@ -2,12 +2,12 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useRoute } from '@react-navigation/native';
 import { Flaggable } from '@/base/enums';
+import { ACTION_FAILED } from '@/base/failures';
 import { useShareLink } from '@/cards/actions/useShareLink';
 import { useSubscribeGroup } from '@/cards/group/useSubscribeGroup';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { readAmISubscribed } from '@/data/group/useAmISubscribed';
 import { useSpinner } from '@/design/spinner/useSpinner';
-import { FAILED } from '@/design/ToastProvider';
 import { makeMenuAction, useSimpleActionSheet, type MenuAction } from '@/design/useSimpleActionSheet';
 import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 import { showAlert } from '@/platform/alert';
@@ -17,7 +17,7 @@ const INVITATION =
 
 /** The server's refusals are worded for members, other errors are not. */
 const wordsOf = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) ? error.errors.map(({ message }) => message).join(', ') : FAILED;
+  CombinedGraphQLErrors.is(error) ? error.errors.map(({ message }) => message).join(', ') : ACTION_FAILED;
 
 export function useAction({ id, name }: Pick<BasicGroup, 'id' | 'name'>) {
   const client = useApolloClient();

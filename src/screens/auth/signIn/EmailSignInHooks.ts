@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
+import { SIGN_UP_FAILED } from '@/base/failures';
 import { validateEmail } from '@/base/validators';
 import { useToast } from '@/design/ToastProvider';
 import { setAutoTestStorageDataDog } from '@/devtools/unlock/autoTest';
@@ -122,7 +123,7 @@ export function useSocialSignIn() {
     },
     onFailure(type) {
       recordLogin(type, false);
-      showToast('Couldn’t sign up, please try again.');
+      showToast(SIGN_UP_FAILED);
     },
   });
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type TextInput, type View } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
+import { SIGN_UP_FAILED } from '@/base/failures';
 import { requireLetter, validateEmail } from '@/base/validators';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
@@ -73,7 +74,7 @@ function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (messag
       recordCreation(false);
       if (hasLeft.current) return;
       if (isTaken(error)) setServerMessage('that email address is already in use');
-      else showToast(isWrongPassword(error) ? WRONG_PASSWORD : 'Couldn’t sign up, please try again.');
+      else showToast(isWrongPassword(error) ? WRONG_PASSWORD : SIGN_UP_FAILED);
     }
   };
   return { busy, send: () => attempt(send) };

@@ -78,14 +78,7 @@ export function BehavioralHealthLandingComponent() {
   return (
     <ScrollView {...scroll} ref={scrollToTopRef} style={styles.page}>
       <Padding />
-      {isThere ? (
-        <ExercisesFeed feed={homeFeed} />
-      ) : (
-        <NothingHere
-          text="We’re having trouble loading this right now."
-          onRetry={() => void refetch().catch(() => {})}
-        />
-      )}
+      {isThere ? <ExercisesFeed feed={homeFeed} /> : <NothingHere onRetry={() => void refetch().catch(() => {})} />}
     </ScrollView>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
+import { TRY_AGAIN } from '@/base/failures';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { bhScreenName } from '@/cards/exercise/screenNames';
 import { makeNotificationReadable } from '@/cards/exercise/readableSchedule';
@@ -82,7 +83,7 @@ export function useReminderModal(props: ReminderProps) {
       try {
         isDone = appScenario !== 'real' || (await change()); // stories leave the phone's reminders alone
       } catch {
-        return tell('Something went wrong. Please try again.');
+        return tell(TRY_AGAIN);
       } finally {
         incrementNotificationCounter();
       }

@@ -7,5 +7,5 @@ export const MissingResults = ({ loading, onRetry }: { loading: boolean; onRetry
   loading ? (
     <ActivityIndicator aria-label="Loading" color={theme.colorStaticScarlet} />
   ) : (
-    <NothingHere text="We’re having trouble loading this right now." onRetry={onRetry} />
+    <NothingHere onRetry={onRetry} />
   );

@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 import type { BHQuestionKey, BHSurveyKey } from '@/base/enums';
+import { TRY_AGAIN } from '@/base/failures';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { sendSurely } from '@/data/change/changeRecord';
 import { useSurveyPage } from '@/data/survey/useSurveyPage';
@@ -70,7 +71,7 @@ export function useSurveySteps(surveyKey: BHSurveyKey, responseId?: number) {
         follow(next);
       } catch {
         await untilSeen();
-        showToast('Something went wrong. Please try again.');
+        showToast(TRY_AGAIN);
       }
     });
 

@@ -24,7 +24,7 @@ export const ThreadLoading = () => (
 export const ThreadMissing = () => (
   <View style={styles.page}>
     <Padding />
-    <NothingHere text="We’re having trouble loading this right now." />
+    <NothingHere />
   </View>
 );
 
