@@ -1,16 +1,20 @@
 // npm run measure -- [--runs 7] [--cpu 1,4] [--late 0] [--scroll 0] [--posts 0] [--off Gate] [--more "Load more posts"]
 // Start-up and scrolling of the shipped build, as medians of several runs. Figures to read, no test.
+//   --phone       start the Android bundle, without a phone: Node interprets it, as phones do
 //   --cpu 1,4     slow the processor down by these factors, one series for each
 //   --late 150    let every answer of the services come so many ms later, as on a phone's connection
 //   --builds a,b  measure these earlier builds in turns: on a busy machine only the same minutes compare
 //   --scroll 60   after the start, scroll this many screens; --more presses this button until the feed is that long
 //   --posts 1000  let the community grow to so many posts; --off SimplifiedHome turns a gate off (repeatable)
-import { execSync, spawn } from 'node:child_process';
+import { execSync, fork, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium, type Browser, type Page } from '@playwright/test';
 import { signInAs } from '../e2e/members';
 import { findChromium } from './chromium.mjs';
+import type { PhoneStart } from './measure-phone.mjs';
 import {
   scrollFeed,
   summary,
@@ -20,9 +24,11 @@ import {
   type Scroll,
   type Start,
 } from './measure-page.mjs';
+import { readLinked } from './phones/native';
 
 const { values: options } = parseArgs({
   options: {
+    phone: { type: 'boolean', default: false },
     runs: { type: 'string', default: '7' },
     cpu: { type: 'string', default: '1,4' },
     late: { type: 'string', default: '0' },
@@ -34,9 +40,9 @@ const { values: options } = parseArgs({
     usable: { type: 'string', default: '[data-testid="post-card"]' },
   },
 });
-const newBuild = 'dist/measure';
+const newBuild = options.phone ? 'dist/measure-phone' : 'dist/measure';
 const builds = options.builds?.split(',') ?? [newBuild];
-const firstPort = 4020;
+const firstPort = Number(process.env.TEST_PORT ?? 4020);
 const view = { width: 412, height: 915 }; // a mid-range Android phone
 const screensPerSecond = 2;
 
@@ -49,16 +55,12 @@ declare global {
 
 function buildApp() {
   console.log('Building as for the stores: a minute or two.');
-  execSync(`node_modules/.bin/expo export --platform web --output-dir ${newBuild}`, {
+  const settings = options.phone ? 'android --no-bytecode --no-minify' : 'web';
+  // Browsers load all of the code first, so there unused parts are left out. On phones that would run more of it.
+  const shaken = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+  execSync(`node_modules/.bin/expo export --platform ${settings} --output-dir ${newBuild}`, {
     stdio: 'ignore',
-    env: {
-      ...process.env,
-      CI: '1',
-      EXPO_OFFLINE: '1',
-      LOCAL_PORT: '4000',
-      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-      EXPO_UNSTABLE_TREE_SHAKING: '1',
-    },
+    env: { ...process.env, ...(!options.phone && shaken), CI: '1', EXPO_OFFLINE: '1', LOCAL_PORT: '4000' },
   });
 }
 
@@ -80,6 +82,9 @@ async function startServer(build: string, port: number) {
   if (Number(options.late)) await control('rules', { delay: Number(options.late) });
   return { build, app, stop: () => server.kill() };
 }
+
+type Server = Awaited<ReturnType<typeof startServer>>;
+type Figures = Record<string, number>;
 
 /** Presses the button at the feed's end until the feed is so long, then returns to its top. */
 async function lengthen(page: Page, screens: number) {
@@ -105,6 +110,7 @@ async function open(browser: Browser, app: string, cpu: number) {
   const devtools = await context.newCDPSession(page);
   await signInAs(page, 'maya');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu });
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.addInitScript('globalThis.__name = (named) => named'); // esbuild adds calls of this helper, which the page lacks
   await page.addInitScript(watchStart, options.usable);
   return { context, page, devtools };
@@ -128,12 +134,17 @@ async function countDrawings(browser: Browser, app: string) {
 async function run(browser: Browser, app: string, cpu: number, screens: number) {
   const { context, page, devtools } = await open(browser, app, cpu);
   await start(page);
+  const { metrics } = await devtools.send('Performance.getMetrics');
   await page.waitForTimeout(2000); // what the app still does on its own counts towards its heap
   const heap = async () => {
     await devtools.send('HeapProfiler.collectGarbage');
     return (await devtools.send('Runtime.getHeapUsage')).usedSize / 1e6;
   };
-  const figures: Record<string, number> = { ...(await page.evaluate(summary)), 'heap MB': await heap() };
+  const figures: Figures = {
+    ...(await page.evaluate(summary)),
+    'processor ms': metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000,
+    'heap MB': await heap(),
+  };
   if (screens) {
     if (options.more) await lengthen(page, screens);
     const before = await heap();
@@ -154,7 +165,7 @@ async function run(browser: Browser, app: string, cpu: number, screens: number) 
   return figures;
 }
 
-function print(title: string, runs: Record<string, number>[]) {
+function print(title: string, runs: Figures[]) {
   console.log(`\n${title}, ${runs.length} runs: median (least to most)`);
   const show = (n = 0) => n.toFixed(n < 10 ? 1 : 0);
   for (const key of Object.keys(runs[0]!)) {
@@ -165,21 +176,55 @@ function print(title: string, runs: Record<string, number>[]) {
   }
 }
 
-const executablePath = findChromium() || undefined;
-if (!options.builds) buildApp();
-const servers = await Promise.all(builds.map((build, index) => startServer(build, firstPort + index)));
-const browser = await chromium.launch({ executablePath });
-try {
+/** Starts the app once. Phones interpret, too, hence `--jitless`. */
+async function startPhone(start: PhoneStart) {
+  const execArgv = ['--jitless', '--no-expose-wasm', '--unhandled-rejections=none', '--no-warnings', '--import', 'tsx'];
+  const phone = fork('scripts/measure-phone.mts', { execArgv, serialization: 'advanced' });
+  phone.send(start);
+  const [figures] = await once(phone, 'message');
+  return figures as Figures;
+}
+
+async function measurePhones(servers: Server[]) {
+  const { script: _, ...linked } = readLinked('android', builds[0]!);
+  const phones = servers.map(async ({ build, app }) => {
+    const folder = join(build, '_expo/static/js/android');
+    const bundle = join(
+      folder,
+      readdirSync(folder).find((name) => name.endsWith('.js'))!,
+    );
+    const body = JSON.stringify({ username: 'maya@example.org', password: 'Joriva-2026!' });
+    const answer = await fetch(`${app}/oauth/token`, { method: 'POST', body });
+    const { access_token: accessToken, id_token: idToken, refresh_token: refreshToken } = await answer.json();
+    const credentials = JSON.stringify({ accessToken, idToken, refreshToken });
+    return { linked, bundle, port: new URL(app).port, credentials };
+  });
+  const starts = await Promise.all(phones);
+  const runs: Figures[][] = builds.map(() => []);
+  for (let i = 0; i < Number(options.runs); i++)
+    for (const [index, start] of starts.entries()) runs[index]!.push(await startPhone(start));
+  builds.forEach((build, index) => print(build, runs[index]!));
+}
+
+async function measureBrowsers(servers: Server[]) {
+  const browser = await chromium.launch({ executablePath: findChromium() || undefined });
   for (const { build, app } of servers)
     console.log(`${build}: ${await countDrawings(browser, app)} component drawings until usable`);
   for (const cpu of options.cpu.split(',').map(Number)) {
-    const runs: Record<string, number>[][] = builds.map(() => []);
+    const runs: Figures[][] = builds.map(() => []);
     for (let i = 0; i < Number(options.runs); i++)
       for (const [index, { app }] of servers.entries())
         runs[index]!.push(await run(browser, app, cpu, Number(options.scroll)));
-    servers.forEach(({ build }, index) => print(`${build}, processor slowed ${cpu}x`, runs[index]!));
+    builds.forEach((build, index) => print(`${build}, processor slowed ${cpu}x`, runs[index]!));
   }
-} finally {
   await browser.close();
+}
+
+if (!options.builds) buildApp();
+const servers = await Promise.all(builds.map((build, index) => startServer(build, firstPort + index)));
+try {
+  await (options.phone ? measurePhones(servers) : measureBrowsers(servers));
+} finally {
   servers.forEach(({ stop }) => stop());
 }
+process.exit(); // though a browser may be left
