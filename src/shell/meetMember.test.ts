@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { firstFeedOf } from '@/data/feed/firstFeed';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
+import { firstFeedOf } from '@/screens/home/firstFeed';
 import { secureStorage, storeCredentials } from '@/services/credentials';
 import type { AuthCredentials } from '@/services/types';
 import { isMemberMet, isMemberNew } from './meetMember';

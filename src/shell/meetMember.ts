@@ -3,7 +3,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { initedBy, tierOf } from '@/analytics/gates';
 import { mapUser } from '@/data/user/currentUser';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
-import { preloadSimplifiedHome } from '@/screens/home/preloadSimplifiedHome';
+import { askFirstFeed } from '@/screens/home/firstFeed';
 import type { AppServices } from '@/services/appServices';
 import { statsig } from '@/services/statsig';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
@@ -55,7 +55,7 @@ export async function meetMember({ client, cloudConfiguration }: AppServices, st
     const answer = client.query({ query: USER_DATA_QUERY });
     const tier = tierOf(cloudConfiguration);
     const { sub, email } = jwtDecode(status.credentials.idToken) ?? {}; // the identity provider's id is the member's
-    const feed = sub && preloadSimplifiedHome(client, sub, store.getState());
+    const feed = sub && askFirstFeed(client, sub, store.getState());
     if (sub) void statsig.ask({ userID: sub, email }, tier);
 
     const user = mapUser(await answer);

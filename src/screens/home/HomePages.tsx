@@ -10,20 +10,15 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 
 export type HomePage = { feed: SharedFeedItem[]; list?: ListReading };
-/** Shown until the page itself is read, which waits until this `isOver`. */
-export type FirstPage = { page: HomePage; isOver: boolean };
-
-type UseFirst = () => FirstPage | undefined;
-const useNone: UseFirst = () => undefined;
 
 type PagesProps = {
   pages: (() => HomePage)[];
-  /** For the first of `pages`. */
-  useFirst?: UseFirst;
+  /** Shown in the place of the first of `pages`, whose hooks don't run yet. */
+  ahead?: HomePage;
 };
 
 /** The feeds of the home screen, in the order of its tabs. Each loads when it is first opened. */
-export function HomePages({ pages, useFirst }: PagesProps) {
+export function HomePages({ pages, ahead }: PagesProps) {
   const [selected, setSelected] = useState(0);
   const [opened, setOpened] = useState([selected]);
   const scrolling = useStickyDidScroll({ title: '' });
@@ -42,7 +37,7 @@ export function HomePages({ pages, useFirst }: PagesProps) {
         <View key={index} style={index === selected ? styles.page : styles.away}>
           <HomeFeedTab
             usePage={usePage}
-            useFirst={index === 0 ? useFirst : undefined}
+            ahead={index === 0 ? ahead : undefined}
             isShown={index === selected}
             scrolling={scrolling}
             toTopRef={toTopRef}
@@ -54,7 +49,7 @@ export function HomePages({ pages, useFirst }: PagesProps) {
 
 type Props = {
   usePage: () => HomePage;
-  useFirst?: UseFirst;
+  ahead?: HomePage;
   isShown: boolean;
   scrolling: ReturnType<typeof useStickyDidScroll>;
   /** Scrolls the visible feed to its top. */
@@ -70,13 +65,11 @@ function PageReader({ usePage, onRead }: ReaderProps) {
   return null;
 }
 
-function HomeFeedTab({ usePage, useFirst = useNone, isShown, scrolling, toTopRef }: Props) {
-  const first = useFirst();
-  const [read, setRead] = useState<HomePage>();
-  const page = read ?? first?.page;
-  // Always the same element, or each drawing here would make it read, and so draw, again. `memo` would do as well, but
-  // in it React 19.2 never renews the functions of `useEffectEvent`.
-  const reader = useMemo(() => <PageReader usePage={usePage} onRead={setRead} />, [usePage]);
+function HomeFeedTab({ usePage, ahead, isShown, scrolling, toTopRef }: Props) {
+  const [page, setPage] = useState(ahead);
+  if (ahead && ahead !== page) setPage(ahead);
+  // React leaves the same element alone. A new one would read with each drawing here, and what it reads is drawn again.
+  const reader = useMemo(() => <PageReader usePage={usePage} onRead={setPage} />, [usePage]);
   const { yRef, ...onScroll } = scrolling;
   const { ref } = useScrollToBottom(!!page?.list?.isRefreshing, page?.feed.length ?? 0, yRef);
   useScrollToTop(ref);
@@ -85,7 +78,7 @@ function HomeFeedTab({ usePage, useFirst = useNone, isShown, scrolling, toTopRef
   }, [ref, isShown, toTopRef]);
   return (
     <>
-      {first?.isOver !== false && reader}
+      {!ahead && reader}
       {page && (
         <SharedFeedList
           {...onScroll}

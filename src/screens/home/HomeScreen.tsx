@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { MirravelEvents } from '@/analytics/events';
 import { StatsigGates, useGate } from '@/analytics/gates';
@@ -9,12 +9,11 @@ import { InlineSpinner } from '@/design/InlineSpinner';
 import { useBlockingSpinner } from '@/design/spinner/useSpinner';
 import type { RootState } from '@/store/root';
 import { useASelector } from '@/store/useASelector';
+import { askFirstFeed, useFirstFeed } from './firstFeed';
 import { HomePages } from './HomePages';
 import { useNewHomeFeed } from './new/NewHomeHooks';
 import { newHomeTabs } from './new/newHomeTabs';
-import { preloadSimplifiedHome } from './preloadSimplifiedHome';
-import { useSimplifiedHomeFeed } from './SimplifiedHomeHooks';
-import { useFirstPage } from './useFirstPage';
+import { mapFirstFeed, useSimplifiedHomeFeed } from './SimplifiedHomeHooks';
 
 /** The experiments decide which feed it shows, so it waits for them. */
 export function HomeScreen() {
@@ -26,14 +25,19 @@ export function HomeScreen() {
   const store = useStore<RootState>();
   const userId = user?.id;
   useEffect(() => {
-    if (userId && !isReady) void preloadSimplifiedHome(client, userId, store.getState());
+    if (userId && !isReady) void askFirstFeed(client, userId, store.getState());
   }, [client, store, userId, isReady]);
   if (!user || !isReady) return <InlineSpinner show debugName="no current user" />;
   return isSimplified ? <HomeScreenSimplified /> : <HomeScreenNew />;
 }
 
 const simplifiedPages = [useSimplifiedHomeFeed, ...newHomeTabs];
-export const HomeScreenSimplified = () => <HomePages pages={simplifiedPages} useFirst={useFirstPage} />;
+export function HomeScreenSimplified() {
+  const { data, isOver } = useFirstFeed(useASelector(({ auth }) => auth.signedInUserId));
+  useBlockingSpinner(!data && !isOver, 'first feed');
+  const ahead = useMemo(() => (isOver ? undefined : { feed: mapFirstFeed(data) }), [data, isOver]);
+  return <HomePages pages={simplifiedPages} ahead={ahead} />;
+}
 
 const newPages = [useNewHomeFeed, ...newHomeTabs];
 function HomeScreenNew() {

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import type { Store } from '@reduxjs/toolkit';
 import { marksLink } from '@/data/change/marksLink';
-import { firstFeedLink } from '@/data/feed/firstFeed';
+import { firstFeedLink } from '@/screens/home/firstFeed';
 import type { AppServices } from '@/services/appServices';
 import { restLink, restTypes } from '@/services/graphql/rest-link';
 import { uploadLink } from '@/services/graphql/upload-link';
