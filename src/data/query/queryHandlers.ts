@@ -32,11 +32,11 @@ export type RunQuery<Data, Variables extends OperationVariables> = (
 ) => Promise<Answer<Data>>;
 
 // The package's overloads differ by their options, which makes no difference here.
-const useWatchedQuery = useQuery as <Data, Variables extends OperationVariables>(
+type UseWatched = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: useQuery.Base.Options<Data, Variables>,
 ) => QueryResult<Data, Variables>;
-const useRunnableQuery = useLazyQuery as <Data, Variables extends OperationVariables>(
+type UseRunnable = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: useLazyQuery.Options<Data, Variables>,
 ) => [useLazyQuery.ExecFunction<Data, Variables>, QueryResult<Data, Variables> & { called: boolean }];
@@ -69,7 +69,7 @@ export function useQueryErrorHandler<Data, Variables extends OperationVariables>
     ...options
   }: CareOptions<Data> & useQuery.Base.Options<Data, Variables>,
 ) {
-  const result = useWatchedQuery(document, { ...USUALLY, ...options, ...ALWAYS });
+  const result = (useQuery as UseWatched)(document, { ...USUALLY, ...options, ...ALWAYS });
   const isRunning = !options.skip && options.fetchPolicy !== 'cache-only';
   const care = useQueryCare(result, { name, handleFullScreenError, isQuiet, onCompleted, onError }, { isRunning });
   return useMemo(() => watch(result, care), [result, care]);
@@ -80,7 +80,7 @@ export function useLazyQueryErrorHandler<Data, Variables extends OperationVariab
   document: TypedDocumentNode<Data, Variables>,
   { name, handleFullScreenError, isQuiet, onCompleted, onError, ...options }: MappedLazyQueryOptions<Data, Variables>,
 ) {
-  const [execute, result] = useRunnableQuery(document, { ...USUALLY, ...options, ...ALWAYS });
+  const [execute, result] = (useLazyQuery as UseRunnable)(document, { ...USUALLY, ...options, ...ALWAYS });
   const care = useQueryCare(
     result,
     { name, handleFullScreenError, isQuiet, onCompleted, onError },
