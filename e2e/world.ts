@@ -1,12 +1,13 @@
 import { expect, test as base } from '@playwright/test';
 import { checkAccessibility } from './accessibility';
+import { controlOf } from './control';
 import { signInAs, type Member } from './members';
 
 const port = process.env.TEST_PORT ?? '4010';
 
 type World = {
-  /** Controls the walk's own community; server/README.md lists the calls. */
-  control(call: string, body?: unknown): Promise<any>;
+  /** Controls the walk's own community. */
+  control: ReturnType<typeof controlOf>;
   /** Opens the app as a member who is already signed in. */
   enterAs(member: Member, address?: string): Promise<void>;
 };
@@ -27,16 +28,7 @@ export const test = base.extend<{ world: World }>({
         if (protocol.startsWith('http') && hostname !== world) faults.push(`leaves this machine: ${request.url()}`);
       });
       await provide({
-        async control(call, body) {
-          // Chromium resolves names below localhost, but Node doesn't: so the path has the host name.
-          const answer = await fetch(`http://localhost:${port}/control/${world}/${call}`, {
-            method: body === undefined ? 'GET' : 'POST',
-            headers: { 'Content-Type': 'application/json' },
-            body: JSON.stringify(body),
-          });
-          expect(answer.ok, `${call}: ${answer.status}`).toBe(true);
-          return answer.json();
-        },
+        control: controlOf(port, world),
         async enterAs(member, address = '/') {
           await signInAs(page, member);
           await page.goto(address);
