@@ -10,7 +10,6 @@ import { theme } from './theme';
 import { useToastState, type ShowToast } from './useToastState';
 
 const HEIGHT = theme.componentToastTouchableOpacityHeight;
-/** For failures that the user can do nothing about. */
 
 export const ToastContext = createContext<ShowToast>(() => {});
 

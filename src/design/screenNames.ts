@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 import { greet, nameWindow, watchFocus } from '@/platform/focus';
 
-export type Heading = {
+type Heading = {
   /** The key of its route. */
   screen: string;
   text: string;
@@ -15,7 +15,7 @@ type Route = { key: string; params?: object };
 const SETTLE_MS = 100; // a bar gets its title only after the page below has been drawn
 
 let headings: readonly Heading[] = [];
-/** Those that name the places that were seen. Another topic or question may open on the same route. */
+/** The heading that names each place. A place is a route with its ids: another topic may open on the same route. */
 const names = new Map<string, Heading>();
 let here = { screen: '', place: '', isFocusFree: watchFocus() };
 /** What the headings say, here and on the screen before. */

@@ -1,7 +1,7 @@
 import { Platform, type TextStyle } from 'react-native';
 import { Text, type TextProps } from '@/design/Text';
 
-/** Names the screen, also while the bar has slid away: browsers hide what is inside, but for this. */
+/** Names the screen. Screen readers find it also while the bar has slid away, when browsers hide all else in it. */
 export const BarTitle = ({ style, ...rest }: TextProps) => (
   <Text role="heading" aria-level={1} numberOfLines={1} {...rest} style={[style, heard]} />
 );

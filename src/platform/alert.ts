@@ -6,7 +6,7 @@ export type Question = {
   title: string;
   message?: string;
   buttons: AlertButton[];
-  /** A list of options at the bottom of the screen. The member can dismiss it without a choice. */
+  /** Makes it an option sheet, which the member can dismiss without a choice. */
   onDismiss?: () => void;
 };
 

@@ -10,7 +10,7 @@ function giveBack(element: HTMLElement | undefined, before = document.activeElem
   if (document.activeElement !== element && frames) requestAnimationFrame(() => giveBack(element, before, frames - 1));
 }
 
-/** Those of react-native-web's `Modal` have no name. */
+/** Names a dialog after its title: those of react-native-web's `Modal` have no name. */
 function nameDialog(dialog: HTMLElement) {
   const title = dialog.querySelector('[role=heading]') ?? dialog.querySelector('[aria-label]');
   dialog.ariaLabel ??= title?.ariaLabel ?? title?.textContent ?? null;

@@ -1,7 +1,7 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { uuid } from '@/base/uuid';
 import { hasAnswered, SignedOutError } from '@/services/graphql/errors';
-import { isTaken } from '@/services/graphql/upload-link';
+import { isDone } from '@/services/graphql/upload-link';
 
 type Change<Answer> = {
   cache: ApolloCache;
@@ -78,7 +78,7 @@ export const mutateOnce = <Answer extends object, Variables extends OperationVar
   variables: NoInfer<Variables>,
 ) =>
   mutate(client, mutation, variables).catch((error) => {
-    if (!isTaken(error)) throw error;
+    if (!isDone(error)) throw error;
   });
 
 /** For taking something back: "false" then tells that it is gone already, as when the first answer got lost. */

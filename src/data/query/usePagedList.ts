@@ -134,11 +134,11 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
     client.writeQuery<Data, OperationVariables>({ query: document, variables: asked, data: answer, overwrite });
 
   /** How many rows there were when the list last told that the reader is at its end. It tells that only once. */
-  const endOf = useRef<number>(undefined);
+  const rowsAtEnd = useRef<number>(undefined);
 
   /** Returns whether a page was added. */
   const loadMore = async () => {
-    endOf.current = rows.length;
+    rowsAtEnd.current = rows.length;
     if (!hasMore) return false;
     const asked = { ...first, ...source.further, skip };
     const land = ({ data: page }: { data?: Data }) => {
@@ -192,9 +192,10 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
   const state = readState();
   const isRefreshing = runs === 'refresh' || (loading && !!data);
 
-  // For a reader who came to the end during a refresh, before the server had more, or whose page had nothing new.
+  // Loads on for a reader who came to the end during a refresh, or before the server had more, or whose last page had
+  // nothing new.
   const readOn = useEffectEvent(() => {
-    if (endOf.current === rows.length) void loadMore();
+    if (rowsAtEnd.current === rows.length) void loadMore();
   });
   const canReadOn = state === 'more' && !runs;
   useEffect(() => {

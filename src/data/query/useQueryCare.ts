@@ -40,7 +40,7 @@ type Kind = {
 export const QuietContext = createContext(false);
 
 /** Loads again after the user has pressed "Reload" on the no-content screen. */
-function useReload(refetch: () => Promise<unknown>, isRunning: boolean, isSpared: boolean) {
+function useReloadButton(refetch: () => Promise<unknown>, isRunning: boolean, isSpared: boolean) {
   const { setParams } = useNavigation();
   const { params } = useRoute<RouteProp<Record<string, { refetch?: boolean } | undefined>>>();
   const isAsked = params?.refetch === true && !isSpared;
@@ -91,7 +91,7 @@ export function useQueryCare<Data>(
   useEffect(() => settle(), [networkStatus]);
 
   useErrorReport(error, name, handleFullScreenError, isQuiet);
-  useReload(refetch, isRunning, isQuiet && !error);
+  useReloadButton(refetch, isRunning, isQuiet && !error);
 
   const watchPage = useWatchPage();
   return useMemo(() => ({ onStart, watchPage }), [onStart, watchPage]);

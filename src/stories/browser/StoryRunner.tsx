@@ -8,7 +8,7 @@ import { Stories } from '../registry';
 import { screenOf, Stack } from './StoryNavigator';
 
 /** Shows a story's error, so that the next stories can still run. */
-class Fallible extends Component<{ children: ReactNode }> {
+class StoryOrError extends Component<{ children: ReactNode }> {
   state = { failure: undefined };
   static getDerivedStateFromError = (error: unknown) => ({ failure: String(error) });
   render() {
@@ -26,9 +26,9 @@ export function StoryRunner({ page }: { page: string }) {
   if (!story) return null;
   return (
     <Flex>
-      <Fallible key={at}>
+      <StoryOrError key={at}>
         <Stack.Navigator>{screenOf(story)}</Stack.Navigator>
-      </Fallible>
+      </StoryOrError>
       <Row style={styles.bar}>
         <Text role="status">{`${story.suite} ${story.name}, ${at + 1} of ${stories.length}`}</Text>
         <Touchable role="button" aria-label="Next story" onPress={() => setAt((at + 1) % stories.length)}>

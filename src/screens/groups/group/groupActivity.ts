@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useFilter } from '@/cards/filter/useFilter';
 import { cleanGroupActivitiesV2, type GroupActivityItem } from '@/data/group/groupActivityMapper';
 import { GROUP_ACTIVITY_QUERY } from '@/data/group/groupDocuments';
-import { useReload } from '@/data/query/useFreshList';
+import { useReloadOnOpening } from '@/data/query/useFreshList';
 import { listSource, usePagedList } from '@/data/query/usePagedList';
 
 const groupActivity = listSource({
@@ -28,7 +28,7 @@ function beforeMembersOnly(rows: GroupActivityItem[]) {
 function useChosenActivity(id: string) {
   const { filter, refetchQuery, toggle } = useFilter(id);
   const list = usePagedList(groupActivity, { id, limit: 10, ...filter });
-  useReload(list.reload);
+  useReloadOnOpening(list.reload);
   const isDue = useIsFocused() && refetchQuery;
   const reload = useEffectEvent(() => {
     toggle(false);

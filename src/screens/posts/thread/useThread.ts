@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { TOP_CONVERSATIONS } from '@/data/feed/feedDocuments';
 import { refresh } from '@/data/query/refresh';
-import { useReload } from '@/data/query/useFreshList';
+import { useReloadOnOpening } from '@/data/query/useFreshList';
 import type { MentionScope } from '@/cards/write/MentionSuggestions';
 import type { Sending, SentComment } from './useSendComment';
 
@@ -10,7 +10,7 @@ export function useThread({ onSent, ...thread }: Sending & { scope: MentionScope
   const client = useApolloClient();
   const { parentId, list } = thread;
   const { reload } = list;
-  useReload(reload, parentId);
+  useReloadOnOpening(reload, parentId);
   return {
     ...thread,
     onSent(comment: SentComment) {

@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
-import { useStore } from 'react-redux';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { refresh } from '@/data/query/refresh';
 import { useUpdateUser, type CurrentUser } from '@/data/user/currentUser';
@@ -15,7 +14,6 @@ import { useProfileNavbar } from '@/headers/useProfileNavbar';
 import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 import { announce } from '@/platform/accessibility';
 import { useLifecycleAction, type ProfileImage } from '@/store/appLifecycle/appLifecycle';
-import type { RootState } from '@/store/root';
 import { compare, findErrors, makeForm, validateState, type Form, type Texts } from './form';
 
 /** The form, and the texts that it was filled with: only what the member has changed since may be sent. */
@@ -47,13 +45,11 @@ function useSend(user: CurrentUser) {
   const upload = useUpload();
   const remove = useRemovePicture();
   const holdImage = useLifecycleAction('setImage');
-  const { getState } = useStore<RootState>();
   return async (changes: Partial<Texts>, image: ProfileImage) => {
     // Don't refetch the record yet: its answer could bring the old picture back.
     await updateUser({ variables: { id: user.id, user: changes }, refetchQueries: [] });
     if (image.path) {
       await (image.path === 'NONE' ? remove(user.id) : upload(image, user.id));
-      if (getState().auth.signedInUserId !== user.id) return; // somebody else may have signed in meanwhile
       holdImage(image.path === 'NONE' ? {} : image); // shown until the server's copy has loaded
     }
     void refresh(client, USER_DATA_QUERY, {});
