@@ -48,6 +48,12 @@ test('a behavior log keeps what its pages showed, though replies get lost', asyn
     await expect(page.getByText(answer, { exact: true }).last()).toBeVisible();
   await checkAccessibility(page, 'the summary');
 
+  const impressions = async () =>
+    (await world.control('events')).filter(({ data }: any) => JSON.stringify(data).includes('behavior_tracker_tips'));
+  await press('Tips for next time');
+  await expect.poll(async () => (await impressions()).length).toBe(2); // the page, and the tips on it
+  await page.goBack();
+
   await page.goBack();
   await follow(/^Insights/);
   await expect(page.getByText('Most common locations:')).toBeVisible();

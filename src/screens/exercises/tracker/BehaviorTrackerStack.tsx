@@ -15,6 +15,7 @@ import { InsightsFrame } from '../shared/InsightsPage';
 import { LogSummary, SummaryPage } from '../shared/LogSummary';
 import { MissingResults } from '../shared/MissingResults';
 import { TipsPage } from '../shared/TipsPage';
+import { useBHImpression } from '../shared/useExercisePage';
 import { useFinishedResponse } from '../shared/useFinishedResponse';
 import { enumToSvg, enumToText, summaryToEmojiText, toChoice } from './answers';
 import { BHBehaviorTrackSummary } from './BHBehaviorTrackSummary';
@@ -136,9 +137,10 @@ const tipWhyMapper: TipWhyMapper = (question_key, answer) => ({
   emoji: enumToSvg(answer),
 });
 
-const TrackerTipScreen = () => (
-  <TipsPage surveyKey="BEHAVIOR_TRACKER" tipWhyMapper={tipWhyMapper} home="BehaviorTrackerHome" />
-);
+function TrackerTipScreen() {
+  useBHImpression('BEHAVIOR_TRACKER', 'tips');
+  return <TipsPage surveyKey="BEHAVIOR_TRACKER" tipWhyMapper={tipWhyMapper} home="BehaviorTrackerHome" />;
+}
 
 const options = under(stickyNavBarDefault);
 
