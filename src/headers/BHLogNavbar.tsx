@@ -34,7 +34,8 @@ export function BHLogNavbarComponent({ titleText, buttonText, isButtonDisabled, 
         {isBusy && !buttonText && <ActivityIndicator color={theme.colorForegroundDarkblue} />}
         {buttonText ? (
           <Button
-            buttonText={buttonText}
+            buttonText={isBusy ? '' : buttonText} // beside it, the spinner would cover the end of a long title
+            aria-label={buttonText}
             buttonSize="Small"
             buttonDisabled={isButtonDisabled}
             loading={isBusy}

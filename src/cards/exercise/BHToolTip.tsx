@@ -46,7 +46,7 @@ export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boole
         popoverStyle={styles.popover}
       >
         {/* A press here must not reach the card below. */}
-        <Pressable role="button" aria-label={`${tipText} Close`} onPress={close}>
+        <Pressable role="button" aria-label={`${tipText} Close`} onPress={close} style={styles.box}>
           <BodyF2 style={styles.text}>{tipText}</BodyF2>
         </Pressable>
       </Popover>
@@ -58,10 +58,11 @@ const styles = StyleSheet.create({
   mark: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
   backdrop: { opacity: 0 },
   popover: {
-    maxWidth: 271,
     borderRadius: 4,
     backgroundColor: theme.colorStaticDarkblue,
     boxShadow: boxShadow(4, 4, 0, theme.colorStaticBlack, 0.05),
   },
+  // Fixed: the popover is placed by the width it first has, and would grow beyond the screen's edge.
+  box: { width: 271 },
   text: { margin: 20, color: theme.colorStaticWhite },
 });
