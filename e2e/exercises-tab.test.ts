@@ -33,6 +33,11 @@ test('a newcomer is shown around, begins, and finds what they did', async ({ pag
   await expect(page.getByText(/^Last use:/)).toHaveCount(1);
   await expect(title(page, 'More to explore')).toBeVisible();
   await expect(title(page, 'Disclaimer:')).toBeHidden();
+
+  await button(page, 'Notify me!').dblclick(); // the second press must not open the group that has taken its place
+  await expect(title(page, 'Coming soon')).toBeHidden();
+  await page.getByRole('link', { name: /How to stay calm/ }).click();
+  await expect(page.getByText('members are logging reactions')).toBeVisible();
 });
 
 test('a link into an exercise opens nothing above it; the introduction waits below', async ({ page, world }) => {

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsSettling } from '@/base/useIsSettling';
 import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
 import { refresh } from '@/data/query/refresh';
 import { BH_HOME_FEED } from '@/data/tip/tipDocuments';
@@ -15,6 +16,7 @@ import { Padding } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useSearchFromHome } from '@/navigation/hooks';
+import { useASelector } from '@/store/useASelector';
 import { useImpression } from '../shared/useExercisePage';
 import {
   HomeFeedComingSoon,
@@ -67,6 +69,7 @@ function useBehavioralHealthHome() {
 /** The first screen of the exercises tab. */
 export function BehavioralHealthLandingComponent() {
   const { homeFeed, isThere, loading, refetch, scrollToTopRef, scroll } = useBehavioralHealthHome();
+  const isSettling = useIsSettling(useASelector(({ persisted }) => persisted.habitBuilderPressed));
   if (loading && !isThere)
     return (
       <>
@@ -76,10 +79,14 @@ export function BehavioralHealthLandingComponent() {
       </>
     );
   return (
-    <ScrollView {...scroll} ref={scrollToTopRef} style={styles.page}>
-      <Padding />
-      {isThere ? <ExercisesFeed feed={homeFeed} /> : <NothingHere onRetry={() => void refetch().catch(() => {})} />}
-    </ScrollView>
+    <>
+      <ScrollView {...scroll} ref={scrollToTopRef} style={styles.page}>
+        <Padding />
+        {isThere ? <ExercisesFeed feed={homeFeed} /> : <NothingHere onRetry={() => void refetch().catch(() => {})} />}
+      </ScrollView>
+      {/* Catches the second tap of a double tap on "Notify me!": that card goes, and another takes its place. */}
+      {isSettling && <View style={StyleSheet.absoluteFill} />}
+    </>
   );
 }
 
