@@ -32,9 +32,11 @@ export function makeText({ record, name, isExpert, subject, userId }: Facts) {
     <>
       <Bold>{name}</Bold>
       {isExpert && (
-        <View style={styles.badge}>
-          <ExpertMark />
-        </View>
+        <>
+          <View style={styles.badge}>
+            <ExpertMark />
+          </View>{' '}
+        </>
       )}
       {tell(record.rollupCount, subject.createdById === userId)}
       {subject.groupName && (
