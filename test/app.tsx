@@ -24,6 +24,7 @@ import { COMMENT } from '@/data/comment/commentDocuments';
 import { cleanSimplifiedCommentV2 } from '@/data/comment/commentMapper';
 import { POST } from '@/data/post/postDocuments';
 import { cleanSimplifiedPostV2 } from '@/data/post/postMapper';
+import { UserProvider } from '@/data/user/currentUser';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { Provider as SpinnerProvider } from '@/design/spinner/useSpinner';
 import { ToastProvider } from '@/design/ToastProvider';
@@ -105,17 +106,19 @@ function mount(
               <SpinnerProvider snapshotTesting>
                 <ToastProvider>
                   <ApolloProvider client={client}>
-                    <NavigationContainer ref={navigation} onUnhandledAction={recordRoute}>
-                      {/* As in the app, where toasts aren't beside the dialogs, which would hide them. */}
-                      <View>
-                        <Stack.Navigator>
-                          <Stack.Screen name="Home" component={Home} />
-                          {Object.entries(screens).map(([name, component]) => (
-                            <Stack.Screen key={name} name={name} component={component} />
-                          ))}
-                        </Stack.Navigator>
-                      </View>
-                    </NavigationContainer>
+                    <UserProvider>
+                      <NavigationContainer ref={navigation} onUnhandledAction={recordRoute}>
+                        {/* As in the app, where toasts aren't beside the dialogs, which would hide them. */}
+                        <View>
+                          <Stack.Navigator>
+                            <Stack.Screen name="Home" component={Home} />
+                            {Object.entries(screens).map(([name, component]) => (
+                              <Stack.Screen key={name} name={name} component={component} />
+                            ))}
+                          </Stack.Navigator>
+                        </View>
+                      </NavigationContainer>
+                    </UserProvider>
                   </ApolloProvider>
                 </ToastProvider>
               </SpinnerProvider>

@@ -18,7 +18,10 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   __esModule: true,
   default: jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 }));
-jest.mock('@/data/user/currentUser', () => ({ useUser: () => ({ user: { email: 'someone@x.org' } }) }));
+jest.mock('@/data/user/currentUser', () => ({
+  ...jest.requireActual('@/data/user/currentUser'),
+  useUser: () => ({ user: { email: 'someone@x.org' } }),
+}));
 
 /** The gates that are on for each member; the service answers when it is told to. */
 const gatesOf: Record<string, string[]> = {

@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { MockAnalyticsService } from '@/analytics/service';
 import { SiteSectionContainer } from '@/analytics/siteSection';
 import { TestableNowProvider } from '@/base/testableClock';
+import { UserProvider } from '@/data/user/currentUser';
 import { FullScreenSpinner } from '@/design/spinner/FullScreenSpinner';
 import { createInspector } from '@/devtools/inspector';
 import { STORY_TIME } from '@/devtools/mocks/community';
@@ -52,7 +53,9 @@ function Services({ children }: Props) {
   useEffect(() => () => services.client.stop(), [services]);
   return (
     <AppServicesContainer.Provider initialState={services}>
-      <ApolloProvider client={services.client}>{children}</ApolloProvider>
+      <ApolloProvider client={services.client}>
+        <UserProvider>{children}</UserProvider>
+      </ApolloProvider>
     </AppServicesContainer.Provider>
   );
 }
@@ -81,10 +84,10 @@ function Store({ children }: Props) {
 
 /** The providers that a story can ask for, from the outermost one inwards. */
 const providers = {
+  store: Store,
   graphql: Services,
   testableNow: (props) => <TestableNowProvider {...props} value={{ now: STORY_TIME }} />,
   fullScreenSpinner: (props) => <FullScreenSpinner {...props} snapshotTesting />,
-  store: Store,
   siteSection: (props) => <SiteSectionContainer.Provider {...props} initialState="app" />,
 } satisfies Record<string, ComponentType<Props>>;
 

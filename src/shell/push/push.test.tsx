@@ -20,7 +20,10 @@ jest.mock('@/services/cloudMessaging', () => jest.requireActual('@/services/clou
 const mockOnDeepLink = jest.fn();
 jest.mock('@/navigation/deepLinksContainer', () => ({ useDeepLink: () => ({ onDeepLink: mockOnDeepLink }) }));
 const mockUser = { id: 'maya', notification_preferences: { push: true } };
-jest.mock('@/data/user/currentUser', () => ({ useUser: () => ({ user: mockUser }) }));
+jest.mock('@/data/user/currentUser', () => ({
+  ...jest.requireActual('@/data/user/currentUser'),
+  useUser: () => ({ user: mockUser }),
+}));
 
 let mockIsHomeReady = true;
 jest.mock('@/navigation/prompts', () => ({ useIsHomeReady: () => mockIsHomeReady }));

@@ -1,5 +1,5 @@
-import { useMutation } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useMutation, useQuery } from '@apollo/client/react';
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
 import { isDevReason } from '@/base/devReasons';
 import { build, optional, refuse, required } from '@/base/mapper';
 import { logAuthEvent } from '@/store/auth/authEvents';
@@ -99,19 +99,23 @@ export function mapUser({ data }: { data?: CurrentUserQuery }) {
 
 const isSignedOut = ({ auth }: RootState) => !('credentials' in auth.state);
 
-function useCurrentUser(options: { name: string; fetchPolicy?: 'cache-first'; skip: boolean }) {
-  const { mappedData, error, refetch } = useMappedQueryV2(mapUser, USER_DATA_QUERY, options);
+/** A failed refetch must not end the session: the last loaded user stays until sign-out. */
+function useHeldUser(loaded: CurrentUser | null | undefined) {
   const signedInUserId = useASelector(({ auth }) => auth.signedInUserId);
-  // A failed refetch must not end the session: use the last loaded user until sign-out.
   const last = lastLoaded?.id === signedInUserId ? lastLoaded : undefined;
-  const user = useASelector(isSignedOut) ? undefined : (mappedData ?? last);
-  return { user, userError: error, refetch };
+  return useASelector(isSignedOut) ? undefined : (loaded ?? last);
+}
+
+const UserContext = createContext<CurrentUser | undefined>(undefined);
+
+/** Reads the signed-in user once for all below. Errors are left to `useAuthUser`. */
+export function UserProvider({ children }: { children: ReactNode }) {
+  const { data } = useQuery(USER_DATA_QUERY, { skip: useASelector(isSignedOut) });
+  return <UserContext value={useHeldUser(mapUser({ data }))}>{children}</UserContext>;
 }
 
 /** The signed-in user; undefined while loading or signed out. */
-export function useUser() {
-  return useCurrentUser({ name: 'CurrentUser', fetchPolicy: 'cache-first', skip: useASelector(isSignedOut) });
-}
+export const useUser = () => ({ user: useContext(UserContext) });
 
 /** Called once, at the root: also tells the other services who the user is. */
 export function useAuthUser() {
@@ -125,9 +129,11 @@ export function useAuthUser() {
     return () => clearTimeout(timer);
   }, [isOut]);
 
-  const result = useCurrentUser({ name: 'CurrentUserAuth', skip: isOver && isOut });
-  useIdentity(result.user, result.userError);
-  return result;
+  const options = { name: 'CurrentUserAuth', skip: isOver && isOut };
+  const { mappedData, error, refetch } = useMappedQueryV2(mapUser, USER_DATA_QUERY, options);
+  const user = useHeldUser(mappedData);
+  useIdentity(user, error);
+  return { user, refetch };
 }
 
 /** All changes of the user's record go through this. */
