@@ -8,7 +8,10 @@ import { RESULT_SHOWS_MS, useRatingPrompt } from './useRatingPrompt';
 let mockIsWriting = false;
 jest.mock('@/platform/writing', () => ({ isWriting: () => mockIsWriting }));
 const mockUpdateUser = jest.fn();
-jest.mock('@/data/user/currentUser', () => ({ useUpdateUser: () => mockUpdateUser }));
+jest.mock('@/data/user/currentUser', () => ({
+  ...jest.requireActual('@/data/user/currentUser'),
+  useUpdateUser: () => mockUpdateUser,
+}));
 
 /** Ends the time in which the member sees the result of their action. */
 let look = () => {};

@@ -21,7 +21,7 @@ export function useRating() {
 
 /** Opens the store's review and tells the server, which then stops the prompts. */
 function useStoreReview() {
-  const fetchRating = useFetchRating('UserRating2');
+  const fetchRating = useFetchRating();
   const updateUser = useUpdateUser();
   const review = async () => {
     const rating = await fetchRating();

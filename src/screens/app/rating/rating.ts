@@ -1,6 +1,6 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { readMoment } from '@/base/time';
-import { useLazyQueryErrorHandler } from '@/data/query/queryHandlers';
 import type { UserRatingQuery } from '@/data/types';
 import { USER_RATING } from '@/data/user/userDocuments';
 
@@ -16,8 +16,11 @@ function cleanRating(user: UserRatingQuery['currentUser'] | undefined) {
   };
 }
 
-/** Loads them without showing errors. Undefined if it fails. */
-export function useFetchRating(name: string) {
-  const { runQuery } = useLazyQueryErrorHandler(USER_RATING, { name, isQuiet: true });
-  return useCallback(async () => cleanRating((await runQuery()).data?.currentUser), [runQuery]);
+/** Loads them. Undefined if it fails. */
+export function useFetchRating() {
+  const client = useApolloClient();
+  return useCallback(async () => {
+    const answer = await client.query({ query: USER_RATING }).catch(() => undefined);
+    return cleanRating(answer?.data?.currentUser);
+  }, [client]);
 }

@@ -22,7 +22,7 @@ const daysSince = (dates: Date[]) => (dates.length ? (Date.now() - Math.max(...d
 export function useRatingPrompt() {
   const { asyncStorage } = useAppServices();
   const store = useStore<RootState>();
-  const fetchRating = useFetchRating('UserRating');
+  const fetchRating = useFetchRating();
   const { navigate, getState } = useMergeNavigation();
 
   return useMemo(() => {

@@ -1,8 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { StatsigGates, useGate } from '@/analytics/gates';
 import { APPSTORE_VERSION } from '@/data/app/appDocuments';
-import { useLazyQueryErrorHandler } from '@/data/query/queryHandlers';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
 import { openStorePage } from '@/services/appStore';
@@ -18,12 +18,11 @@ export function useUpdatePrompt(isHomeReady: boolean) {
   const hasPrompted = useASelector((state) => state.appLifecycle.hasPromptedForNewUpdate);
   const setHasPrompted = useLifecycleAction('setHasPromptedForNewUpdate');
   const { navigate } = useMergeNavigation();
-  // `isQuiet`: a failed check must not cover the home screen with an error.
-  const { runQuery } = useLazyQueryErrorHandler(APPSTORE_VERSION, { name: 'AppStoreVersion', isQuiet: true });
+  const client = useApolloClient();
 
   const isOutdated = useEffectEvent(async () => {
-    const { data } = await runQuery();
-    const versions = data?.currentAppStoreVersions;
+    const answer = await client.query({ query: APPSTORE_VERSION }).catch(() => undefined); // the next start checks again
+    const versions = answer?.data?.currentAppStoreVersions;
     const latest = Platform.OS === 'ios' ? versions?.apple_appstore : versions?.google_play;
     return !!latest && compareVersion(appVersion, latest) === 'older';
   });
