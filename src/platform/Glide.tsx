@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 export type GlideProps = {
@@ -16,7 +16,10 @@ export type GlideProps = {
 
 function useGlide(toValue: number, duration: number) {
   const [value] = useState(() => new Animated.Value(toValue));
+  const goal = useRef(toValue);
   useLayoutEffect(() => {
+    if (goal.current === toValue) return;
+    goal.current = toValue;
     Animated.timing(value, { toValue, duration, useNativeDriver: true }).start();
   }, [value, toValue, duration]);
   return value;
