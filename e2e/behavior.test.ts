@@ -110,6 +110,12 @@ test('the ABCs are practiced on an example, then applied in the quiz', async ({ 
   await expect(page.getByText('My child had strong emotions or feelings.').last()).toBeVisible();
   await expect(page.getByText('My child got more attention (positive or negative).').last()).toBeVisible();
   await checkAccessibility(page, 'the outcome');
+  await page.getByRole('button', { name: 'What does this mean?' }).first().click();
+  const explanation = page.getByRole('button', { name: /Close$/ });
+  await explanation.hover(); // waits until it has opened
+  await page.goBack();
+  await expect(explanation).toBeHidden();
   await page.goBack();
   await expect(page.getByText(/strong emotions/).last()).toBeVisible();
+  await page.waitForTimeout(200); // the explanation would notice by now that its page is gone
 });

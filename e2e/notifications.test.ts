@@ -16,8 +16,13 @@ test('all notifications load in three requests, and each leads to its subject an
   }).toPass();
   await page.mouse.wheel(0, 2000);
   const oldest = page.getByRole('button', { name: /^Kirsten .* commented on your post in/ }).last();
-  await oldest.click();
+  await oldest.hover(); // waits until the list is at rest
+  await oldest.evaluate((row: HTMLElement) => {
+    row.scrollIntoView({ block: 'end' });
+    requestAnimationFrame(() => row.click()); // the list still has to report where it stopped
+  });
   await expect(page.getByText('I grow plants for a living')).toBeVisible();
+  await page.waitForTimeout(200); // until it has
   await page.goBack();
   await expect(oldest).toBeVisible();
   expect(await requests()).toBe(3);

@@ -25,6 +25,32 @@ test('back leads through what was open, by the browser’s button as by the arro
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
 });
 
+test('the browser’s back button closes a sheet and leaves the page below', async ({ page, world }) => {
+  await world.control('gates', { SimplifiedHome: false });
+  await world.enterAs('maya');
+  const sheet = page.getByRole('dialog');
+  const options = page.getByRole('button', { name: 'Options' }).first();
+  const closeByBack = async () => {
+    await sheet.getByRole('button').last().hover(); // waits until the sheet has slid in
+    await page.goBack();
+    await expect(sheet).toBeHidden();
+  };
+  await options.click();
+  await closeByBack(); // without a sheet, this would leave the app
+  await expect(options).toBeVisible();
+
+  await page.goto('/community-app/profile/public-information');
+  const name = page.getByRole('textbox', { name: 'Last name' });
+  await name.fill('Cruz');
+  await page.goBack();
+  await expect(sheet).toContainText('you’ll lose these changes');
+  await closeByBack();
+  await expect(name).toHaveValue('Cruz');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Discard changes' }).click();
+  await expect(name).toBeHidden();
+});
+
 test('posts and groups open from every tab, and back leads to where the member was', async ({ page, world }) => {
   await page.addInitScript(() => localStorage.setItem('disable_popups', 'yes'));
   await world.enterAs('maya');

@@ -1,11 +1,12 @@
 import { startTransition, useCallback, useState, type ReactElement, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ListReading } from '@/data/query/usePagedList';
 import { QuietContext } from '@/data/query/useQueryCare';
 import { Button } from '@/design/Button';
 import { NothingHere } from '@/design/NothingHere';
 import { theme, type ColorToken } from '@/design/theme';
 import { Padding, usePaddingHeight } from '@/headers/Padding';
+import { FlatList } from '@/platform/ScrollView';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { DRAWN_AHEAD, List, type ListProps, type ListRef } from '@/platform/List';
 import { RefreshControl } from '@/platform/RefreshControl';

@@ -20,8 +20,8 @@ const THRESHOLD = 40;
 const MIN_TURN = 5;
 
 /**
- * Makes the bar follow the screen's list: `<FlatList {...useStickyDidScroll({ title: 'Settings' })} … />`. The options
- * replace parts of the bar's look while the page is scrolled. `yRef` holds the list's position.
+ * Makes the bar follow a list or the `ScrollView` of `platform/`: `<ScrollView {...useStickyDidScroll({ title: 'Settings'
+ * })}>`. The options replace parts of the bar's look while the page is scrolled. `yRef` holds the page's position.
  */
 export function useStickyDidScroll(options: StickyNavbarScrollOptions = {}) {
   scrolledLook.useTell(options);

@@ -1,8 +1,9 @@
 import { startTransition, type Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import type { ScrollViewProps } from 'react-native';
 import { FlashList } from '@shopify/flash-list/dist/FlashList';
 import * as measures from '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import { ScrollView } from './ScrollView';
 
 type Layout = ReturnType<typeof measures.measureParentSize>;
 type Measure = (view: object, other: never) => Layout;

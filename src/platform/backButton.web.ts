@@ -13,6 +13,9 @@ function countSteps(state: State | undefined): number {
   return open.reduce((sum, route) => sum + countSteps(route.state), open.length - 1);
 }
 
+/** How many of React Native's `Modal`s lie above the pages: sheets, alerts, explanations, the reaction bar. */
+const countModals = () => document.querySelectorAll('body > :not(#root) [aria-modal]').length;
+
 const holds = new Set<object>();
 
 /** The back button does nothing until what this gives is called. */
@@ -25,14 +28,19 @@ export function holdBackButton() {
 /** How long another page may take to load. */
 const LEAVE_MS = 10_000;
 
-/** Keeps one entry of the browser's history for each step, so that its button goes back as the app's arrow does. */
+/**
+ * Keeps one entry of the browser's history for each step and each open modal, so that its button goes back as the app's
+ * arrow does, and closes modals as Android's button does.
+ */
 export function followBackButton(navigation: NavigationContainerRef<ParamListBase>) {
   let depth = Number(history.state) || 0; // the entries from before a reload still exist
+  let modals = 0;
   let isMoving = false;
 
   const follow = () => {
     if (isMoving) return;
-    const steps = countSteps(navigation.getRootState());
+    modals = countModals();
+    const steps = countSteps(navigation.getRootState()) + modals;
     while (depth < steps) history.pushState(++depth, '');
     if (depth === steps) return;
     isMoving = true;
@@ -44,9 +52,15 @@ export function followBackButton(navigation: NavigationContainerRef<ParamListBas
     const pressed = isMoving || holds.size ? 0 : depth - target;
     depth = target;
     isMoving = true;
-    for (let step = 0; step < pressed && navigation.canGoBack(); step++) navigation.goBack();
+    // The Escape key closes the front modal.
+    if (pressed > 0 && countModals()) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    else for (let step = 0; step < pressed && navigation.canGoBack(); step++) navigation.goBack();
     isMoving = false;
     follow(); // restores the entries if a screen refused to close, or after "forward", which does nothing
+  };
+  // A modal takes the focus when it opens, and gives it back when it closes.
+  const onFocus = () => {
+    if (countModals() !== modals) follow();
   };
   // A link opens this page anew, which a move through the history would cancel.
   const onLeave = () => {
@@ -58,10 +72,12 @@ export function followBackButton(navigation: NavigationContainerRef<ParamListBas
   };
   window.addEventListener('popstate', onPop);
   window.addEventListener('beforeunload', onLeave);
+  document.addEventListener('focusin', onFocus);
   const stop = navigation.addListener('state', follow);
   return () => {
     window.removeEventListener('popstate', onPop);
     window.removeEventListener('beforeunload', onLeave);
+    document.removeEventListener('focusin', onFocus);
     stop();
   };
 }

@@ -24,7 +24,8 @@ export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boole
   return (
     <>
       <Touchable
-        ref={mark}
+        // Stays when the page closes: the popover measures the mark for two seconds, and fails without it.
+        ref={(view) => void (mark.current ??= view)}
         role="button"
         aria-label="What does this mean?"
         hitSlop={50}

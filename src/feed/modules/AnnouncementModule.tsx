@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { UserAnnouncement } from '@/data/announcement/announcementMapper';
 import type { EIcon } from '@/design/assets';
 import { Icon } from '@/design/Icon';
 import { Indicator } from '@/design/Indicator';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
+import { FlatList } from '@/platform/ScrollView';
 import { Announcement, CARD_WIDTH, type AnnouncementActions } from './Announcement';
 
 const GAP = 12;

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsSettling } from '@/base/useIsSettling';
 import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
 import { refresh } from '@/data/query/refresh';
@@ -16,6 +16,7 @@ import { Padding } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useSearchFromHome } from '@/navigation/hooks';
+import { ScrollView } from '@/platform/ScrollView';
 import { useASelector } from '@/store/useASelector';
 import { useImpression } from '../shared/useExercisePage';
 import {

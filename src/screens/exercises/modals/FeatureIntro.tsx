@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IntroducingExercises } from '@/cards/exercise/IntroducingExercises';
 import { BHBullet } from '@/cards/exercise/textParts';
@@ -14,6 +14,7 @@ import { BodyF4, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { ScrollView } from '@/platform/ScrollView';
 import { useImpression } from '../shared/useExercisePage';
 import { useFeatureIntro } from './useFeatureIntro';
 

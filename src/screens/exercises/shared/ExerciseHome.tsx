@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BHOutburstLanding } from '@/cards/exercise/BHOutburstLanding';
 import { BHReminderButton } from '@/cards/exercise/BHReminderButton';
 import { modules, type ModuleKey } from '@/cards/exercise/useModuleData';
@@ -9,6 +9,7 @@ import { Padding } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
+import { ScrollView } from '@/platform/ScrollView';
 import { useBHImpression } from './useExercisePage';
 import { useReminder } from './useReminder';
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ServiceId } from '@/base/enums';
 import { GroupRules } from '@/cards/group/GroupRules';
 import { useRules } from '@/data/app/useRules';
@@ -8,6 +8,7 @@ import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useParams } from '@/navigation/hooks';
+import { ScrollView } from '@/platform/ScrollView';
 import { RelatedTopics } from '../RelatedTopics';
 import { useGroupNavbar } from '../useGroupNavbar';
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useOnGroupJoin } from '@/cards/group/useOnGroupJoin';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import { Button } from '@/design/Button';
@@ -6,6 +6,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
+import { ScrollView } from '@/platform/ScrollView';
 import { ThreadDivider, ThreadLoading, ThreadMissing } from '../thread/ThreadLoading';
 import { ThreadView } from '../thread/ThreadView';
 import { useCommentFocus, useInput } from '../thread/useInput';

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
+import { ScrollView } from '@/platform/ScrollView';
 import { MenuRows, type MenuItem } from './Menu';
 
 type Props = { title: string; items: readonly MenuItem[]; children?: ReactNode };

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TableDivider } from '@/design/TableDivider';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
+import { ScrollView } from '@/platform/ScrollView';
 import { Bio } from '../bio/Bio';
 import { MenuRows } from '../menu/Menu';
 import { useProfile } from './ProfileHooks';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { QuietContext } from '@/data/query/useQueryCare';
 import { InlineSpinner } from '@/design/InlineSpinner';
 import { NothingHere } from '@/design/NothingHere';
@@ -7,6 +7,7 @@ import { TableDivider } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
+import { ScrollView } from '@/platform/ScrollView';
 import { ResourceCenterCTA } from './ResourceCenterCTA';
 import { ResourceCenterGrid } from './ResourceCenterGrid';
 import { useResources, useSection } from './ResourcesHooks';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ResourceGuide } from '@/data/resource/guideMapper';
 import { InlineSpinner } from '@/design/InlineSpinner';
 import { NothingHere } from '@/design/NothingHere';
@@ -7,6 +7,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { useParams } from '@/navigation/hooks';
+import { ScrollView } from '@/platform/ScrollView';
 import { ResourceGuideCards } from '../parts/ResourceGuideCards';
 import { ResourceGuideHeader } from '../parts/ResourceGuideHeader';
 import { guideTarget } from '../parts/resourceTarget';

@@ -1,4 +1,4 @@
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
 import { GroupPreview } from '@/cards/group/GroupPreview';
 import { TopicGroupCell } from '@/cards/group/TopicGroupCell';
@@ -12,6 +12,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { useParams } from '@/navigation/hooks';
+import { FlatList, ScrollView } from '@/platform/ScrollView';
 import { useTopic } from './TopicHooks';
 
 export function TopicScreen() {
