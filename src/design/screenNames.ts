@@ -22,6 +22,7 @@ let here = { screen: '', place: '', isFocusFree: watchFocus() };
 let said: string[] = [];
 let saidBefore: string[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
+let isTabPressed = false;
 
 /**
  * Names the new screen after its first heading, and moves the screen reader there. All pages of an exercise begin with
@@ -52,12 +53,18 @@ export function addHeading(heading: Heading) {
   };
 }
 
+/** Called before a tab bar changes the tab: the focus stays at the bar, so that members can go through the tabs. */
+export const stayAtTabBar = () => {
+  isTabPressed = true;
+};
+
 /** Called when another screen may have come to the front. */
 export function arriveAt({ key, params }: Route) {
   const ids = Object.values(params ?? {}).filter((value) => typeof value === 'string');
   const place = [key, ...ids].join(' ');
   if (place === here.place) return;
-  here = { screen: key, place, isFocusFree: watchFocus() };
+  here = { screen: key, place, isFocusFree: isTabPressed ? () => false : watchFocus() };
+  isTabPressed = false;
   saidBefore = said;
   nameWindow(names.get(place)?.text);
   nameSoon();

@@ -49,7 +49,7 @@ export function watchFocus() {
   const before = document.activeElement;
   return () => {
     const now = document.activeElement!;
-    return now === document.body || (now === before && !now.matches('input, textarea, [role=tab], [role=dialog]'));
+    return now === document.body || (now === before && !now.matches('input, textarea, [role=dialog]'));
   };
 }
 

@@ -3,6 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import { boxShadow } from '@/design/boxShadow';
+import { stayAtTabBar } from '@/design/screenNames';
 import { theme } from '@/design/theme';
 import { getIconFromRoute, getNameFromRoute } from '@/navigation/routes';
 import { useIsSqueezed, useOverridesActive } from './MainTabsHooks';
@@ -27,7 +28,9 @@ export function TabBar({ state, navigation, insets, hiddenTab }: Props) {
       canPreventDefault: true,
       data: { behavior },
     });
-    if (!isOpen && !defaultPrevented) navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
+    if (isOpen || defaultPrevented) return;
+    stayAtTabBar();
+    navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
   };
 
   if (isSqueezed) return null;
