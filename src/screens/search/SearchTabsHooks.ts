@@ -4,8 +4,7 @@ import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { sanitizeString } from '@/base/text';
 import { useStatusForMod } from '@/cards/actions/moderation';
-import { CACHE_AND_NETWORK } from '@/data/query/queryHandlers';
-import { usePagedList } from '@/data/query/usePagedList';
+import { useFreshList } from '@/data/query/useFreshList';
 import { useLifecycleAction, type SearchState } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 import { cleanTerm, searchGroups, searchPosts, searchTopics } from './searchSources';
@@ -78,10 +77,9 @@ export function useSearchTabs(search: string) {
   const { record } = useRecord();
   const status = useStatusForMod();
   const first = { q: cleanTerm(search), limit: 10 };
-  const options = { fetchPolicy: CACHE_AND_NETWORK } as const;
-  const posts = usePagedList(searchPosts, { ...first, status }, options);
-  const groups = usePagedList(searchGroups, { ...first, status }, options);
-  const topics = usePagedList(searchTopics, first, options);
+  const posts = useFreshList(searchPosts, { ...first, status });
+  const groups = useFreshList(searchGroups, { ...first, status });
+  const topics = useFreshList(searchTopics, first);
 
   const tellSearch = useEffectEvent(() =>
     record({

@@ -1,8 +1,8 @@
 import { useCallback, useMemo } from 'react';
 import { NEW_HOME_FEED_LIMIT } from '@/base/limits';
 import { NEW_HOME_FEED } from '@/data/feed/feedDocuments';
-import { CACHE_AND_NETWORK } from '@/data/query/queryHandlers';
-import { listSource, usePagedList } from '@/data/query/usePagedList';
+import { useFreshList } from '@/data/query/useFreshList';
+import { listSource } from '@/data/query/usePagedList';
 import { useUser } from '@/data/user/currentUser';
 import { feedMapper, feedOrError } from '@/feed/feedMapper';
 import type { SharedFeedItem } from '@/feed/feedItems';
@@ -44,8 +44,7 @@ function useJourney() {
 export function useNewHomeFeed() {
   const { isShown, feed } = useJourney();
   const userId = useUser().user?.id ?? '';
-  const variables = { feed, limit: NEW_HOME_FEED_LIMIT, userId };
-  const list = usePagedList(journeyFeed, variables, { fetchPolicy: CACHE_AND_NETWORK });
+  const list = useFreshList(journeyFeed, { feed, limit: NEW_HOME_FEED_LIMIT, userId });
   const { data, rows: items, error, state, isRefreshing, loadMore, refresh } = list;
   const { meetTheCommunityNoGradient, refetch: refetchIntroductions } = useMeetTheCommunity();
 
