@@ -183,6 +183,43 @@ test('who is here for themselves tells their name first, and their introduction 
   });
 });
 
+test('answers outlive a session that ends by itself, and nobody else sees them', async ({ page, world }) => {
+  const { button, field, password } = formOf(page);
+  for (const id of ['anjali', 'ruth']) await world.control(`members/${id}`, { is_onboarding_complete: false });
+  const loseSession = async () => {
+    await world.control('rules', { operation: 'CurrentUser', error: 'Unauthorized' });
+    await page.context().setOffline(true);
+    await page.context().setOffline(false); // the app now asks for the member again
+    await expect(page.getByText('You were signed out to keep your account safe.')).toBeVisible();
+    await world.control('rules', []);
+  };
+  const signIn = async (member: string) => {
+    await button('Login').click();
+    await field('email').fill(`${member}@example.org`);
+    await password().fill('Joriva-2026!');
+    await button('Sign in').click();
+    await button('OK').click();
+  };
+
+  await world.enterAs('anjali');
+  await button('OK').click();
+  await choose(page, 'an educator');
+  await field('Zip code').fill('27605');
+  await loseSession();
+  await signIn('anjali');
+  await expect(field('Zip code')).toHaveValue('27605');
+
+  await loseSession();
+  await page.reload(); // the app is closed, and opened again
+  await signIn('anjali');
+  await expect(field('Zip code')).toHaveValue('27605');
+
+  await loseSession();
+  await signIn('ruth');
+  await expect(page.getByRole('radio', { name: 'an educator' })).not.toBeChecked();
+  await expect(field('Zip code')).toBeHidden();
+});
+
 test('who has finished the onboarding on another device comes home', async ({ page, world }) => {
   const { button } = formOf(page);
   await world.control('members/anjali', { is_onboarding_complete: false });

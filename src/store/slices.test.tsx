@@ -12,6 +12,7 @@ const makeStore = () => legacy_createStore(rootReducers.mock);
 
 describe('auth status', () => {
   const credentials = { accessToken: 'a' } as AuthCredentials;
+  const fresh = { accessToken: 'b' } as AuthCredentials;
   const held: AuthStatus = { type: 'auth_state_has_credentials', credentials, authType: 'email' };
   const signedIn: AuthStatus = { type: 'auth_state_signed_in', credentials, hasInitiatedOnboarding: true };
   const out: AuthStatus = { type: 'auth_state_not_signed_in' };
@@ -28,8 +29,8 @@ describe('auth status', () => {
     [
       'a refresh',
       signedIn,
-      authActions.credentials({ credentials, type: 'refreshed' }),
-      { ...held, authType: 'refreshed' },
+      authActions.credentials({ credentials: fresh, type: 'refreshed' }),
+      { ...signedIn, credentials: fresh },
     ],
     ['onboarding, signed out', out, authActions.setHasInitiatedOnboarding(true), out],
     ['reset', signedIn, appLifecycleActions.reset(), out],

@@ -9,7 +9,6 @@ import { analyticsActions } from '@/store/analytics/analytics';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { authActions } from '@/store/auth/auth';
 import { eventLogO, logAuthEvent } from '@/store/auth/authEvents';
-import { newOnboardingActions } from '@/store/newOnboarding/newOnboarding';
 import { onLatest } from '@/store/pipelines';
 import type { AppPipeline } from '@/store/root';
 import { tryEach } from './tryEach';
@@ -43,7 +42,6 @@ const cleanUpAfterLogout: AppPipeline = onLatest(
     const actions = [
       log('Cleared credentials', 'User signed out'),
       appLifecycleActions.reset(),
-      newOnboardingActions.reset(),
       analyticsActions.recordEvent({
         event_type: MirravelEvents.AccountLogout,
         unit_name: 'account_settings',

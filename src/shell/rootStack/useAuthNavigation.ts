@@ -26,7 +26,6 @@ export function screenForAuth(status: AuthStatus, user?: Pick<CurrentUser, 'is_o
 /** A member whom start-up has met needs no splash screen. */
 export function useFirstRoute() {
   const client = useApolloClient();
-  // Not `state.type`, which a token refresh sets back to "has credentials".
   const isSignedIn = !!useStore<RootState>().getState().auth.signedInUserId;
   const [name] = useState(isSignedIn && isMemberMet(client) ? homes.app : RootSNEnum.SplashScreen);
   return name;
@@ -41,7 +40,6 @@ export function useAuthNavigation(navigation: NavigationHelpers<ParamListBase>, 
   const decision = screenForAuth(status, user);
   const last = useRef<typeof decision>(firstRoute === homes.app ? 'app' : 'none');
   useEffect(() => {
-    // "none" follows each token refresh: the open screens must stay.
     if (decision === 'none' || decision === last.current) return;
     last.current = decision;
     setHasInitiatedOnboarding(decision === 'new_onboarding');

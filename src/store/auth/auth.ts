@@ -48,7 +48,9 @@ export const {
   setters: { replaceState: 'state', setAuth0Url: 'authUrl' },
   reducers: {
     credentials(auth, { payload: { credentials, type } }: Credentials) {
-      auth.state = { type: 'auth_state_has_credentials', credentials, authType: type };
+      // Or a refresh right after the sign-in would leave the member on the splash screen.
+      if (type === 'refreshed' && auth.state.type === 'auth_state_signed_in') auth.state.credentials = credentials;
+      else auth.state = { type: 'auth_state_has_credentials', credentials, authType: type };
     },
     signup(auth, { payload: { credentials, type } }: Credentials) {
       auth.state = { type: 'auth_state_sign_up', credentials, authType: type };

@@ -11,6 +11,7 @@ import {
   type Struggle,
   type WhyJoriva,
 } from '@/base/enums';
+import { authActions } from '../auth/auth';
 import { makeSlice } from '../slice';
 
 type ChallengesStruggles = { __typename: 'ChallengesStruggles'; struggles: Struggle[] };
@@ -56,6 +57,8 @@ type Answers = {
 };
 
 export type NewOnboardingState = Partial<Answers> & {
+  /** The id of the member who gives the answers. */
+  member?: string;
   /** What the steps show, by question. The other fields have it once a step is left by its button. */
   kept: Record<string, unknown>;
   role?: DemographicRole;
@@ -64,7 +67,7 @@ export type NewOnboardingState = Partial<Answers> & {
   introductionTopics: IntroductionTopicPill[];
   successfulConnections?: SuccessfulConnections;
   isFinalizedCount: number;
-  /** Saving the answers on the server has begun. Until it has succeeded, they outlast a restart of the app. */
+  /** True once saving the answers on the server has begun, false once it has succeeded. */
   isUnfinished?: boolean;
   /** Saving the answers on the server has failed and can be tried again. */
   hasFailed?: boolean;
@@ -125,7 +128,6 @@ export const {
     keep({ kept }, { payload }: PayloadAction<{ question: string; value: unknown }>) {
       kept[payload.question] = payload.value;
     },
-    reset: () => initialState,
     /** Starts the pipeline that saves the answers on the server. */
     finalizeOnboarding(state) {
       state.isUnfinished = true;
@@ -139,4 +141,13 @@ export const {
       state.isUnfinished = false;
     },
   },
+  // Like unsent texts, the answers wait for their member when a session ends without the member's doing.
+  extraReducers: (builder) =>
+    builder
+      .addCase(authActions.logout, (state, { payload }) =>
+        payload.startsWith('user-initiated') ? initialState : state,
+      )
+      .addCase(authActions.setSignedInUserId, (state, { payload: member }) =>
+        member === state.member ? state : { ...initialState, member },
+      ),
 });
