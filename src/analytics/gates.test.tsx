@@ -18,10 +18,6 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   __esModule: true,
   default: jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 }));
-jest.mock('@/data/user/currentUser', () => ({
-  ...jest.requireActual('@/data/user/currentUser'),
-  useUser: () => ({ user: { email: 'someone@x.org' } }),
-}));
 
 /** The gates that are on for each member; the service answers when it is told to. */
 const gatesOf: Record<string, string[]> = {
@@ -53,7 +49,7 @@ function start(appScenario: AppServices['appScenario'] = 'real') {
   );
   const { result } = renderHook(
     () => {
-      useStatsig();
+      useStatsig('someone@x.org');
       return {
         home: useGate(StatsigGates.SimplifiedHome),
         exercises: useGate(StatsigGates.BehavioralHealth),

@@ -1,6 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
-import { useUser } from '@/data/user/currentUser';
 import { useAppServices } from '@/services/appServices';
 import { statsig } from '@/services/statsig';
 import type { CloudConfiguration } from '@/services/types';
@@ -59,10 +58,9 @@ export const tierOf = ({ stack }: CloudConfiguration) => (stack === 'prod' ? 'pr
 export const initedBy = ({ email }: { email: string }) => (email ? 'user_id_and_email' : 'user_id_only');
 
 /** Keeps the experiment client with the signed-in member. One place runs it, for the whole app. */
-export function useStatsig() {
+export function useStatsig(email: string | undefined) {
   const { appScenario, cloudConfiguration } = useAppServices();
   const id = useASelector(({ auth }) => auth.signedInUserId);
-  const email = useUser().user?.email;
   const setInited = useLifecycleAction('setStatsigInited');
   const isReal = appScenario === 'real';
   const tier = tierOf(cloudConfiguration);

@@ -1,7 +1,7 @@
 import type { ApolloClient, NormalizedCacheObject } from '@apollo/client';
 import type { Store } from '@reduxjs/toolkit';
 import { initedBy, tierOf } from '@/analytics/gates';
-import { mapUser } from '@/data/user/currentUser';
+import { mapUser } from '@/data/user/currentUserMapper';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { askFirstFeed } from '@/screens/home/firstFeed';
 import type { AppServices } from '@/services/appServices';

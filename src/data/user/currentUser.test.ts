@@ -2,7 +2,8 @@ import type { AuthCredentials } from '@/services/types';
 import { authActions } from '@/store/auth/auth';
 import { renderInApp } from '@test/app';
 import type { AllUserResultFragment } from '../types';
-import { cleanCurrentUserV2, useAuthUser, useUpdateUser } from './currentUser';
+import { useAuthUser, useUpdateUser } from './currentUser';
+import { cleanCurrentUserV2 } from './currentUserMapper';
 import { cleanDemographic } from './userPartsMapper';
 
 const mockToast = jest.fn();

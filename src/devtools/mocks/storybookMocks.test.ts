@@ -14,7 +14,7 @@ import { INTRODUCTION_POST, POST } from '@/data/post/postDocuments';
 import { cleanSimplifiedFeedPostV2, cleanSimplifiedPostV2 } from '@/data/post/postMapper';
 import { PROMPT } from '@/data/prompt/promptDocuments';
 import { cleanPromptV2 } from '@/data/prompt/promptMapper';
-import { cleanCurrentUserV2 } from '@/data/user/currentUser';
+import { cleanCurrentUserV2 } from '@/data/user/currentUserMapper';
 import { EXPERT_SIMPLIFIED, USER_DATA_QUERY, USER_PUBLIC_PROFILE } from '@/data/user/userDocuments';
 import { cleanSimplifiedUserV2, cleanUserV2 } from '@/data/user/userMapper';
 import { getInMemoryCacheOptions } from '@/services/graphql/cache';

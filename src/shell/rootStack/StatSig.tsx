@@ -1,4 +1,5 @@
 import { useStatsig } from '@/analytics/gates';
+import { useUser } from '@/data/user/currentUser';
 import { PromptsProvider } from '@/screens/app/PromptsProvider';
 import { useRenewReminders } from '../push/useRenewReminders';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -8,7 +9,7 @@ import { useCountSession } from './useCountSession';
 /** Separate, so that its state changes don't redraw the app. */
 function Session() {
   useCountSession();
-  useStatsig();
+  useStatsig(useUser().user?.email);
   useRenewReminders();
   return null;
 }

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { CommonActions, type NavigationHelpers, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import type { CurrentUser } from '@/data/user/currentUser';
+import type { CurrentUser } from '@/data/user/currentUserMapper';
 import { RootSNEnum } from '@/navigation/routes';
 import { useAuthAction, type AuthStatus } from '@/store/auth/auth';
 import type { RootState } from '@/store/root';

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useUser, type CurrentUser } from '@/data/user/currentUser';
+import { useUser } from '@/data/user/currentUser';
+import type { CurrentUser } from '@/data/user/currentUserMapper';
 import { AuthInput, type AuthInputProps } from '@/design/AuthInput';
 import { Button } from '@/design/Button';
 import { CounterLimit } from '@/design/CounterLimit';

@@ -1,4 +1,4 @@
-import type { CurrentUser } from '@/data/user/currentUser';
+import type { CurrentUser } from '@/data/user/currentUserMapper';
 import { compare, makeForm, validateState, type Form } from './form';
 
 const stored = { first_name: 'Maya', last_name: 'C', zip_code: '85719', pronouns: 'she/her', bio: 'Hi' };
