@@ -34,7 +34,8 @@ type Card = ReturnType<typeof extractFromProps<CardProps>>;
 function describePost(content: CardProps['content']) {
   if (!isPost(content)) return '';
   const { postType, group, is_edited } = content;
-  return `${formatPostTypeForByline(postType, true)} in ${group.name}, ${is_edited ? '(edited)' : ''}`;
+  const place = group.name && ` in ${group.name}`; // the preview of an introduction has no group yet
+  return `${formatPostTypeForByline(postType, true)}${place}, ${is_edited ? '(edited)' : ''}`;
 }
 
 /** The card's texts for screen readers and for the link to the comments. */
