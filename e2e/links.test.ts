@@ -25,14 +25,11 @@ test('a link opens its post in a closed app, a pressed push in a running one, an
 test('signed out, a link waits for the sign-in; the app’s own question waits until the member is home', async ({
   page,
 }) => {
-  const { button, field, password } = formOf(page);
+  const { button, field, signIn } = formOf(page);
   const form = page.getByRole('heading', { name: 'Public information' });
   const address = '/community-app/profile/public-information';
   await page.goto(address);
-  await button('Login').click();
-  await field('email').fill('maya@example.org');
-  await password().fill('Joriva-2026!');
-  await password().press('Enter');
+  await signIn('maya');
   await expect(form).toBeVisible();
 
   await page.goto(address); // the second visit asks about notifications
@@ -52,13 +49,10 @@ test('signed out, a link waits for the sign-in; the app’s own question waits u
 });
 
 test('a link opened at the moment of the sign-in opens, though its page takes a while', async ({ page }) => {
-  const { button, field, password } = formOf(page);
+  const { signIn } = formOf(page);
   await page.goto('/');
-  await button('Login').click();
-  await field('email').fill('maya@example.org');
-  await password().fill('Joriva-2026!');
   await page.route(`**/${POST}`, (route) => setTimeout(() => route.continue(), 1500));
-  await password().press('Enter');
+  await signIn('maya');
   await page.evaluate((address) => location.assign(address), `/community-app/${POST}`);
   await expect(page.getByLabel('Share your thoughts...')).toBeVisible();
 });

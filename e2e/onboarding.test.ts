@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { checkAccessibility } from './accessibility';
 import { formOf, keyboardOf } from './auth/form';
+import type { Member } from './members';
 import { expect, test } from './world';
 
 /** The member's answer to the system's notification prompt. */
@@ -184,7 +185,7 @@ test('who is here for themselves tells their name first, and their introduction 
 });
 
 test('answers outlive a session that ends by itself, and nobody else sees them', async ({ page, world }) => {
-  const { button, field, password } = formOf(page);
+  const { button, field, signIn } = formOf(page);
   for (const id of ['anjali', 'ruth']) await world.control(`members/${id}`, { is_onboarding_complete: false });
   const loseSession = async () => {
     await world.control('rules', { operation: 'CurrentUser', error: 'Unauthorized' });
@@ -193,11 +194,8 @@ test('answers outlive a session that ends by itself, and nobody else sees them',
     await expect(page.getByText('You were signed out to keep your account safe.')).toBeVisible();
     await world.control('rules', []);
   };
-  const signIn = async (member: string) => {
-    await button('Login').click();
-    await field('email').fill(`${member}@example.org`);
-    await password().fill('Joriva-2026!');
-    await button('Sign in').click();
+  const comeBack = async (member: Member) => {
+    await signIn(member);
     await button('OK').click();
   };
 
@@ -206,16 +204,16 @@ test('answers outlive a session that ends by itself, and nobody else sees them',
   await choose(page, 'an educator');
   await field('Zip code').fill('27605');
   await loseSession();
-  await signIn('anjali');
+  await comeBack('anjali');
   await expect(field('Zip code')).toHaveValue('27605');
 
   await loseSession();
   await page.reload(); // the app is closed, and opened again
-  await signIn('anjali');
+  await comeBack('anjali');
   await expect(field('Zip code')).toHaveValue('27605');
 
   await loseSession();
-  await signIn('ruth');
+  await comeBack('ruth');
   await expect(page.getByRole('radio', { name: 'an educator' })).not.toBeChecked();
   await expect(field('Zip code')).toBeHidden();
 });

@@ -1,7 +1,7 @@
 // One start of a phone bundle, for scripts/measure.mts.
 import { readFileSync } from 'node:fs';
 import { Script } from 'node:vm';
-import { startApp, type Linked, type Node } from './phones/native';
+import { startApp, walk, type Linked } from './phones/native';
 
 export type PhoneStart = {
   linked: Omit<Linked, 'script'>;
@@ -11,7 +11,6 @@ export type PhoneStart = {
 };
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-const walk = (nodes: Node[]): Node[] => nodes.flatMap((node) => [node, ...walk(node.children)]);
 
 process.once('message', async ({ linked, bundle, port, credentials }: PhoneStart) => {
   const script = new Script(readFileSync(bundle, 'utf8'), { filename: bundle });

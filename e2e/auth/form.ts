@@ -1,19 +1,31 @@
 import type { Page } from '@playwright/test';
+import type { Member } from '../members';
 
 type Role = 'article' | 'button' | 'link' | 'textbox' | 'tab' | 'radio' | 'checkbox' | 'combobox';
 
 /** Finds the parts of a form by role, which skips covered screens: these stay in the page. */
-export const formOf = (page: Page) => ({
-  button: (name: string) => page.getByRole('button', { name, exact: true }),
-  field: (name: string) => page.getByRole('textbox', { name }),
+export function formOf(page: Page) {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const field = (name: string) => page.getByRole('textbox', { name });
   // Password fields have no role.
-  password: (name = 'Password') => page.getByLabel(name, { exact: true }),
-  async signOut() {
-    await page.getByRole('tab', { name: 'Profile' }).click();
-    await page.getByRole('button', { name: 'Settings' }).click();
-    await page.getByRole('button', { name: 'Log out' }).dblclick(); // the second press must press nothing on the next page
-  },
-});
+  const password = (name = 'Password') => page.getByLabel(name, { exact: true });
+  return {
+    button,
+    field,
+    password,
+    async signIn(member: Member) {
+      await button('Login').click();
+      await field('email').fill(`${member}@example.org`);
+      await password().fill('Joriva-2026!');
+      await button('Sign in').click();
+    },
+    async signOut() {
+      await page.getByRole('tab', { name: 'Profile' }).click();
+      await button('Settings').click();
+      await button('Log out').dblclick(); // the second press must press nothing on the next page
+    },
+  };
+}
 
 /** Uses the page by keyboard alone: the Tab key moves, the Enter key presses. */
 export function keyboardOf(page: Page) {

@@ -40,13 +40,10 @@ test('without a connection it says so, and all that was typed is there for the n
   page,
   world,
 }) => {
-  const { button, field, password } = formOf(page);
+  const { button, signIn } = formOf(page);
   await page.goto('/');
-  await button('Login').click();
-  await field('email').fill('maya@example.org');
-  await password().fill('Joriva-2026!');
   await world.control('rules', { path: '/oauth/token', cut: true });
-  await button('Sign in').click();
+  await signIn('maya');
   await expect(page.getByText('Couldn’t log in. Please try again.')).toBeVisible();
   await world.control('rules', []);
   await button('Sign in').click();
@@ -54,14 +51,11 @@ test('without a connection it says so, and all that was typed is there for the n
 });
 
 test('whoever goes back while a slow sign-in runs is left alone by its answer', async ({ page, world }) => {
-  const { button, field, password } = formOf(page);
+  const { button, signIn } = formOf(page);
   await page.goto('/');
-  await button('Login').click();
-  await field('email').fill('maya@example.org');
-  await password().fill('Joriva-2026!');
   await world.control('rules', { path: '/oauth/token', delay: 1500 });
   const answer = page.waitForResponse('**/oauth/token');
-  await button('Sign in').click();
+  await signIn('maya');
   await button('Back').click();
   await button('Sign up').click();
   await answer;
@@ -70,19 +64,13 @@ test('whoever goes back while a slow sign-in runs is left alone by its answer', 
 });
 
 test('a sign-in given up that fails later disturbs nobody who has signed in meanwhile', async ({ page, world }) => {
-  const { button, field, password } = formOf(page);
-  const signIn = async () => {
-    await button('Login').click();
-    await field('email').fill('maya@example.org');
-    await password().fill('Joriva-2026!');
-    await button('Sign in').click();
-  };
+  const { button, signIn } = formOf(page);
   await page.goto('/');
   await world.control('rules', { path: '/oauth/token', times: 1, delay: 4000, status: 500 });
   const failure = page.waitForResponse((answer) => answer.status() === 500);
-  await signIn();
+  await signIn('maya');
   await button('Back').click();
-  await signIn();
+  await signIn('maya');
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
   await failure;
   await page.waitForTimeout(500); // long enough for a message, which must not come
@@ -91,7 +79,7 @@ test('a sign-in given up that fails later disturbs nobody who has signed in mean
 });
 
 test('what a member did last is not sent as the next one on the device', async ({ page, world }) => {
-  const { button, field, password, signOut } = formOf(page);
+  const { signIn, signOut } = formOf(page);
   const senders = async () =>
     (await world.control('requests'))
       .filter(({ operation }: { operation?: string }) => operation?.endsWith('Reaction'))
@@ -103,10 +91,7 @@ test('what a member did last is not sent as the next one on the device', async (
   await heart.click();
   await heart.click(); // waits for the first one
   await signOut();
-  await button('Login').click();
-  await field('email').fill('osei@example.org');
-  await password().fill('Joriva-2026!');
-  await button('Sign in').click();
+  await signIn('osei');
   await expect(page.getByText('Welcome back, Amara')).toBeVisible();
   await expect.poll(senders).toEqual(['maya']); // its connection breaks only now
   await page.waitForTimeout(500);
@@ -135,13 +120,10 @@ test('two tabs stay signed in together; whoever is signed out unasked is told', 
 });
 
 test('a suspended member is told so, and somebody else can sign in', async ({ page, world }) => {
-  const { button, field, password } = formOf(page);
+  const { button, field, signIn } = formOf(page);
   await world.control('members/maya', { banned: true });
   await page.goto('/');
-  await button('Login').click();
-  await field('email').fill('maya@example.org');
-  await password().fill('Joriva-2026!');
-  await button('Sign in').click();
+  await signIn('maya');
   await expect(page.getByText(/^Your account has been suspended/)).toBeVisible();
   await field('email').fill('osei@example.org');
   await button('Sign in').click();

@@ -1,5 +1,5 @@
 /** A text without a time zone counts as UTC. */
-export type Moment = string | Date;
+type Moment = string | Date;
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

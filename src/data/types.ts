@@ -471,7 +471,12 @@ export type UnbookmarkArticleMutationVariables = Exact<{
 
 export type UnbookmarkArticleMutation = { __typename?: 'Mutation', bookmarkArticle: { __typename?: 'Article', id: string, bookmark: { __typename?: 'Bookmark', created_at: string | null } | null } | null };
 
-export type ArticleFragment = { __typename?: 'Article', id: string, title: string | null, slug: string | null, url: string | null, headerImage: { __typename?: 'Image', url: string | null } | null, bookmark: { __typename?: 'Bookmark', created_at: string | null } | null };
+export type ArticleDetailsFragment = { __typename?: 'Article', slug: string | null, url: string | null, headerImage: { __typename?: 'Image', url: string | null } | null, bookmark: { __typename?: 'Bookmark', created_at: string | null } | null };
+
+export type ArticleFragment = (
+  { __typename?: 'Article', id: string, title: string | null }
+  & ArticleDetailsFragment
+);
 
 export type CommentQueryVariables = Exact<{
   id: Scalars['ID']['input'];
@@ -563,26 +568,23 @@ export type SimplifiedCommentFragment = { __typename?: 'Comment', id: string, bo
 
 export type TopConversationFragment = { __typename?: 'TopConversations', top_conversation_title: string | null, id: string, num_comments: number | null, has_expert_engagement: boolean | null, status: Status | null, deleted: boolean | null, post: { __typename?: 'Post', id: string } | null };
 
-export type FeedPostFragment = { __typename?: 'Post', body: string | null, isBookmarked: boolean | null, created_at: string | null, has_expert_engagement: boolean | null, is_edited: boolean | null, reaction_rollup: Partial<Record<ReactionType, number>> | null, status: Status | null, type: PostType | null, updated_at: string | null, maybeId: string, maybeTitle: string | null, bookmark: { __typename?: 'Bookmark', created_at: string | null } | null, created_by2: (
+export type FeedPostFragment = (
+  { __typename?: 'Post', maybeId: string, maybeTitle: string | null, bookmark: { __typename?: 'Bookmark', created_at: string | null } | null, experts_commented: Array<(
     { __typename?: 'UserPublicProfile' }
     & UserPublicSimplifiedFragment
-  ) | null, current_user_reaction: { __typename?: 'Reaction', type: ReactionType | null } | null, cached_counts: { __typename?: 'CachedCounts', comment_count: number | null, reaction_count: number | null } | null, featured_url: (
-    { __typename?: 'UrlPreview' }
-    & UrlPreviewFragment
-  ) | null, group: { __typename?: 'Group', id: string, name: string | null, is_user_subscribed: boolean | null, groupType: GroupType | null, expert: { __typename?: 'User', id: string } | null } | null, rich_body: Array<(
-    { __typename?: 'RichBodyElement' }
-    & RichBodyFragment
-  ) | null> | null, topics: Array<(
-    { __typename?: 'Topic' }
-    & TopicFragment
-  ) | null> | null, experts_commented: Array<(
-    { __typename?: 'UserPublicProfile' }
-    & UserPublicSimplifiedFragment
-  ) | null> | null };
+  ) | null> | null }
+  & PostDetailsFragment
+);
 
-export type FeedPromptFragment = { __typename?: 'Prompt', body: string | null, reaction_rollup: Partial<Record<ReactionType, number>> | null, num_comments: number | null, num_reactions: number | null, maybeId: string, maybeTitle: string | null, tags: Array<{ __typename?: 'Topic', id: string, name: string | null } | null> | null, current_user_reaction: { __typename?: 'Reaction', type: ReactionType | null } | null };
+export type FeedPromptFragment = (
+  { __typename?: 'Prompt', num_reactions: number | null, maybeId: string, maybeTitle: string | null }
+  & PromptDetailsFragment
+);
 
-export type FeedArticleFragment = { __typename?: 'Article', slug: string | null, url: string | null, maybeId: string, maybeTitle: string | null, headerImage: { __typename?: 'Image', url: string | null } | null, bookmark: { __typename?: 'Bookmark', created_at: string | null } | null };
+export type FeedArticleFragment = (
+  { __typename?: 'Article', maybeId: string, maybeTitle: string | null }
+  & ArticleDetailsFragment
+);
 
 export type FeedGuideFragment = { __typename?: 'JorivaGuide101', id: string, title: string | null, description: string | null, cta: string | null, link: string | null, svgUrl: string | null, backgroundColor: string | null, borderColor: string | null };
 
@@ -1140,7 +1142,7 @@ export type SimplifiedPostFragment = { __typename?: 'Post', body: string | null,
     & TopicFragment
   ) | null> | null };
 
-export type PostFragment = { __typename?: 'Post', id: string, title: string | null, body: string | null, isBookmarked: boolean | null, created_at: string | null, has_expert_engagement: boolean | null, is_edited: boolean | null, reaction_rollup: Partial<Record<ReactionType, number>> | null, status: Status | null, type: PostType | null, updated_at: string | null, created_by2: (
+export type PostDetailsFragment = { __typename?: 'Post', body: string | null, isBookmarked: boolean | null, created_at: string | null, has_expert_engagement: boolean | null, is_edited: boolean | null, reaction_rollup: Partial<Record<ReactionType, number>> | null, status: Status | null, type: PostType | null, updated_at: string | null, created_by2: (
     { __typename?: 'UserPublicProfile' }
     & UserPublicSimplifiedFragment
   ) | null, current_user_reaction: { __typename?: 'Reaction', type: ReactionType | null } | null, cached_counts: { __typename?: 'CachedCounts', comment_count: number | null, reaction_count: number | null } | null, featured_url: (
@@ -1154,7 +1156,17 @@ export type PostFragment = { __typename?: 'Post', id: string, title: string | nu
     & TopicFragment
   ) | null> | null };
 
-export type PromptFragment = { __typename?: 'Prompt', id: string, title: string | null, body: string | null, reaction_rollup: Partial<Record<ReactionType, number>> | null, num_comments: number | null, tags: Array<{ __typename?: 'Topic', id: string, name: string | null } | null> | null, current_user_reaction: { __typename?: 'Reaction', type: ReactionType | null } | null };
+export type PostFragment = (
+  { __typename?: 'Post', id: string, title: string | null }
+  & PostDetailsFragment
+);
+
+export type PromptDetailsFragment = { __typename?: 'Prompt', body: string | null, reaction_rollup: Partial<Record<ReactionType, number>> | null, num_comments: number | null, tags: Array<{ __typename?: 'Topic', id: string, name: string | null } | null> | null, current_user_reaction: { __typename?: 'Reaction', type: ReactionType | null } | null };
+
+export type PromptFragment = (
+  { __typename?: 'Prompt', id: string, title: string | null }
+  & PromptDetailsFragment
+);
 
 export type PromptQueryVariables = Exact<{
   id: Scalars['ID']['input'];
@@ -1510,45 +1522,38 @@ export type OldOnboardingTopicsQuery = { __typename?: 'Query', topics: { __typen
       & TopicFragment
     ) | null> | null } | null };
 
+export type TopicModuleFragment = { __typename?: 'TopicModule', referring_topic: { __typename?: 'Topic', name: string | null } | null, expert: (
+    { __typename?: 'User' }
+    & UserSimplifiedFragment
+  ) | null, topic: (
+    { __typename?: 'Topic' }
+    & TopicFragment
+  ) | null, articles: Array<(
+    { __typename?: 'Article' }
+    & ArticleFragment
+  ) | null> | null, expert_posts: Array<(
+    { __typename?: 'Post' }
+    & SimplifiedPostFragment
+  ) | null> | null, expert_articles: Array<(
+    { __typename?: 'Article' }
+    & ArticleFragment
+  ) | null> | null };
+
 export type YourTopicQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type YourTopicQuery = { __typename?: 'Query', yourTopic: { __typename?: 'TopicModule', referring_topic: { __typename?: 'Topic', name: string | null } | null, expert: (
-      { __typename?: 'User' }
-      & UserSimplifiedFragment
-    ) | null, topic: (
-      { __typename?: 'Topic' }
-      & TopicFragment
-    ) | null, articles: Array<(
-      { __typename?: 'Article' }
-      & ArticleFragment
-    ) | null> | null, expert_posts: Array<(
-      { __typename?: 'Post' }
-      & SimplifiedPostFragment
-    ) | null> | null, expert_articles: Array<(
-      { __typename?: 'Article' }
-      & ArticleFragment
-    ) | null> | null } | null };
+export type YourTopicQuery = { __typename?: 'Query', yourTopic: (
+    { __typename?: 'TopicModule' }
+    & TopicModuleFragment
+  ) | null };
 
 export type AdjacentTopicQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type AdjacentTopicQuery = { __typename?: 'Query', adjacentTopic: { __typename?: 'TopicModule', referring_topic: { __typename?: 'Topic', name: string | null } | null, expert: (
-      { __typename?: 'User' }
-      & UserSimplifiedFragment
-    ) | null, topic: (
-      { __typename?: 'Topic' }
-      & TopicFragment
-    ) | null, articles: Array<(
-      { __typename?: 'Article' }
-      & ArticleFragment
-    ) | null> | null, expert_posts: Array<(
-      { __typename?: 'Post' }
-      & SimplifiedPostFragment
-    ) | null> | null, expert_articles: Array<(
-      { __typename?: 'Article' }
-      & ArticleFragment
-    ) | null> | null } | null };
+export type AdjacentTopicQuery = { __typename?: 'Query', adjacentTopic: (
+    { __typename?: 'TopicModule' }
+    & TopicModuleFragment
+  ) | null };
 
 export type SubscribeToTopicMutationVariables = Exact<{
   id: Scalars['ID']['input'];

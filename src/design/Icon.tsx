@@ -1,9 +1,9 @@
-import { memo } from 'react';
-import type { DimensionValue, ImageProps, ImageStyle, StyleProp } from 'react-native';
+import { memo, type ComponentProps } from 'react';
+import type { DimensionValue, ImageStyle, StyleProp } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import { Icons, isKeyOfEIcon, type EIcon } from './assets';
 
-type PictureProps = Omit<ImageProps, 'source' | 'width' | 'height' | 'tintColor' | 'style'> & {
+type PictureProps = Omit<ComponentProps<typeof Picture>, 'source' | 'width' | 'height' | 'tintColor' | 'style'> & {
   width?: DimensionValue;
   height?: DimensionValue;
   /** A colour value, not a token's name. */
@@ -46,7 +46,7 @@ function sizeOf({ width, height, style }: Pick<PictureProps, 'width' | 'height' 
   if (typeof height === 'number') return [{ height }, style];
 }
 
-export type IconProps = PictureProps & { icon_style: EIcon };
+type IconProps = PictureProps & { icon_style: EIcon };
 
 export const Icon = memo(({ icon_style, ...rest }: IconProps) => <AssetPNG {...rest} name={icon_style} />);
 

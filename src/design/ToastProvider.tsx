@@ -11,7 +11,7 @@ import { useToastState, type ShowToast } from './useToastState';
 
 const HEIGHT = theme.componentToastTouchableOpacityHeight;
 
-export const ToastContext = createContext<ShowToast>(() => {});
+const ToastContext = createContext<ShowToast>(() => {});
 
 /** `useToast()(text)` shows a message, after those that are still waiting. */
 export const useToast = () => useContext(ToastContext);

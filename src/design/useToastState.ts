@@ -5,7 +5,7 @@ import { AppServicesContainer } from '@/services/appServices';
 import type { DeviceStorage } from '@/services/types';
 import { useIsReducedMotionEnabled } from './useIsReducedMotionEnabled';
 
-export type ToastPosition = 'bottom' | 'top';
+type ToastPosition = 'bottom' | 'top';
 export type ShowToast = (message: string, duration?: number, position?: ToastPosition) => void;
 
 type Toast = { title: string; duration: number; position: ToastPosition };

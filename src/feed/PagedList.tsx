@@ -12,10 +12,10 @@ import { DRAWN_AHEAD, List, type ListProps, type ListRef } from '@/platform/List
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Fallible } from './Fallible';
 
-type Set = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'refreshControl' | 'refreshing' | 'onRefresh';
+type Managed = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'refreshControl' | 'refreshing' | 'onRefresh';
 type Slots = 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent';
 
-export type PagedListProps<Row> = Omit<ListProps<Row>, Set | Slots> & {
+export type PagedListProps<Row> = Omit<ListProps<Row>, Managed | Slots> & {
   ref?: Ref<ListRef<Row>>;
   /** The result of `usePagedList`. */
   list: ListReading & { rows: readonly Row[] };

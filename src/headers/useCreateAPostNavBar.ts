@@ -1,6 +1,6 @@
 import { makeBarStore } from './barStore';
 
-export type CreateAPostOptions = {
+type CreateAPostOptions = {
   onPress?: () => void;
   onPostIsEnabled?: boolean;
   /** It is on its way: who leaves now loses nothing. */

@@ -1,7 +1,7 @@
 import type { EIcon } from '@/design/assets';
 import { makeBarStore } from './barStore';
 
-export type ProfileNavbarOptions = {
+type ProfileNavbarOptions = {
   leftIcon?: EIcon;
   /** Goes back one screen when not given. */
   onBackPress?: () => void;

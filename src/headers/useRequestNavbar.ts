@@ -1,6 +1,6 @@
 import { makeBarStore } from './barStore';
 
-export type RequestOptions = { onPress?: () => void; enabled?: boolean; loading?: boolean };
+type RequestOptions = { onPress?: () => void; enabled?: boolean; loading?: boolean };
 
 export const requestOptions = makeBarStore<RequestOptions>({});
 

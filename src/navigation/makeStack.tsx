@@ -18,7 +18,7 @@ export function makeStack(screens: StackScreens, options?: StackNavigationOption
         screenOptions={{
           headerMode: 'screen',
           headerShown: false,
-          cardStyle: { flex: 1 }, // limits the card to the window in browsers: see App.tsx
+          cardStyle: { flex: 1 }, // keeps it within the window in browsers
           ...options,
           ...(isStill && { animation: 'none' }),
         }}

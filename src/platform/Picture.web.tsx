@@ -7,18 +7,16 @@ const density = Math.min(3, Math.ceil(PixelRatio.get()));
 /** The bundler only gives the address of the smallest of a picture's three files. */
 const sharpest = (uri: string) => `url("${density > 1 ? uri.replace('.png', `@${density}x.png`) : uri}")`;
 
-const sizes: Record<string, string> = { stretch: '100% 100%', center: 'auto', repeat: 'auto', none: 'auto' };
-
-function makeLook({ uri, width, height }: File, tint: string, mode: string) {
+function makeLook({ uri, width, height }: File, tint: string, resizeMode: string) {
   const place = tint ? 'mask' : 'background';
   const look: object = {
     width,
     height,
     ...(tint ? { backgroundColor: tint } : undefined),
     [`${place}Image`]: sharpest(uri),
-    [`${place}Size`]: sizes[mode] ?? mode,
+    [`${place}Size`]: resizeMode === 'stretch' ? '100% 100%' : resizeMode,
     [`${place}Position`]: 'center',
-    [`${place}Repeat`]: mode === 'repeat' ? 'repeat' : 'no-repeat',
+    [`${place}Repeat`]: 'no-repeat',
   };
   return StyleSheet.create({ look }).look;
 }

@@ -57,11 +57,7 @@ export const showSheet = (title: string, buttons: Pick<AlertButton, 'text' | 'st
 
 /** The alert or sheet that `AlertHost` has to draw, and the function for its answer. */
 export function useAlert() {
-  const question = useSyncExternalStore(
-    subscribe,
-    () => waiting[0],
-    () => undefined,
-  );
+  const question = useSyncExternalStore(subscribe, () => waiting[0]);
   const answer = (button?: AlertButton) => {
     setWaiting(waiting.slice(1));
     (button?.onPress ?? question?.onDismiss)?.();

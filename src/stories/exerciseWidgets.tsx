@@ -53,7 +53,7 @@ const module = {
 
 const reminderTime = new Date(2024, 0, 23, 9, 41, 12);
 
-export const BHProgressTrackerStories = () => (
+const BHProgressTrackerStories = () => (
   <Scroll>
     <Spaced>
       <BHProgressTracker
@@ -95,7 +95,7 @@ export const BHProgressTrackerStories = () => (
   </Scroll>
 );
 
-export function BHReferenceModalStory() {
+function BHReferenceModalStory() {
   const [isVisible, setIsVisible] = useState(true);
   return (
     <View>

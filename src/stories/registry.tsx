@@ -8,7 +8,7 @@ type Options = {
   skipSnapshotTest?: boolean;
 };
 export type Story = Options & { suite: string; name: string; component: ComponentType };
-export type StorySuite = { name: string; substories: Story[] };
+type StorySuite = { name: string; substories: Story[] };
 
 export const Stories: StorySuite[] = [];
 

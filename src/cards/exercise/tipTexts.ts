@@ -2,7 +2,7 @@ import type { BHTipKey } from '@/base/enums';
 import { AppCloudConfigurations } from '@/services/configuration';
 import tips from './tips.json';
 
-export type TipText = {
+type TipText = {
   header: string;
   /** The text between "<link>" and "</link>" opens `link`. */
   body: string;

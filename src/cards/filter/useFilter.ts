@@ -4,7 +4,7 @@ import { useFilterAction, type FilterSelection } from '@/store/filter/filter';
 import { useASelector } from '@/store/useASelector';
 
 /** The member's choice as variables of a query. */
-export type FilterVariables = { custom_sort?: CustomSortParam; filter?: PostFilter; filter_q?: string };
+type FilterVariables = { custom_sort?: CustomSortParam; filter?: PostFilter; filter_q?: string };
 
 const removeUndefined = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Fields;

@@ -1,6 +1,6 @@
 /** Why a user can't join a group, or can't yet. */
 export const RestrictedErrorEnum = { Location: 0, Invalid: 1, Review: 2, Cancel: 3 } as const;
-export type RestrictedError = (typeof RestrictedErrorEnum)[keyof typeof RestrictedErrorEnum];
+type RestrictedError = (typeof RestrictedErrorEnum)[keyof typeof RestrictedErrorEnum];
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {

@@ -1,9 +1,9 @@
 import { gql } from '../gql';
-import type { ArticleFragment } from '../types';
+import type { ArticleDetailsFragment, ArticleFragment } from '../types';
 
-export const ARTICLE_FRAGMENT = gql<ArticleFragment>`
-  fragment ArticleFragment on Article {
-    id
+/** Without id and title, which feeds ask for by other names. */
+export const ARTICLE_DETAILS_FRAGMENT = gql<ArticleDetailsFragment>`
+  fragment ArticleDetailsFragment on Article {
     headerImage {
       url(
         transform: {
@@ -18,11 +18,19 @@ export const ARTICLE_FRAGMENT = gql<ArticleFragment>`
         }
       )
     }
-    title
     slug
     url
     bookmark {
       created_at
     }
   }
+`;
+
+export const ARTICLE_FRAGMENT = gql<ArticleFragment>`
+  fragment ArticleFragment on Article {
+    id
+    title
+    ...ArticleDetailsFragment
+  }
+  ${ARTICLE_DETAILS_FRAGMENT}
 `;

@@ -1,6 +1,7 @@
+import { ARTICLE_DETAILS_FRAGMENT } from '../article/articleFragments';
 import { gql } from '../gql';
-import { RICH_BODY_FRAGMENT, URL_PREVIEW_FRAGMENT } from '../post/postFragments';
-import { TOPIC_FRAGMENT } from '../topic/topicFragments';
+import { POST_DETAILS_FRAGMENT } from '../post/postFragments';
+import { PROMPT_DETAILS_FRAGMENT } from '../prompt/promptDocuments';
 import type {
   FeedArticleFragment,
   FeedGuideFragment,
@@ -39,98 +40,35 @@ const FEED_POST_FRAGMENT = gql<FeedPostFragment>`
   fragment FeedPostFragment on Post {
     maybeId: id
     maybeTitle: title
-    body
-    isBookmarked
+    ...PostDetailsFragment
     bookmark {
       created_at
     }
-    created_at
-    created_by2 {
-      ...UserPublicSimplifiedFragment
-    }
-    current_user_reaction {
-      type
-    }
-    cached_counts {
-      comment_count
-      reaction_count
-    }
-    featured_url {
-      ...UrlPreviewFragment
-    }
-    group {
-      id
-      name
-      is_user_subscribed
-      expert {
-        id
-      }
-      groupType: type
-    }
-    has_expert_engagement
-    is_edited
-    reaction_rollup
-    rich_body {
-      ...RichBodyFragment
-    }
-    status
-    topics {
-      ...TopicFragment
-    }
-    type
-    updated_at
     experts_commented {
       ...UserPublicSimplifiedFragment
     }
   }
+  ${POST_DETAILS_FRAGMENT}
   ${USER_PUBLIC_SIMPLIFIED_FRAGMENT}
-  ${URL_PREVIEW_FRAGMENT}
-  ${RICH_BODY_FRAGMENT}
-  ${TOPIC_FRAGMENT}
 `;
 
 const FEED_PROMPT_FRAGMENT = gql<FeedPromptFragment>`
   fragment FeedPromptFragment on Prompt {
     maybeId: id
     maybeTitle: title
-    body
-    reaction_rollup
-    num_comments
-    tags {
-      id
-      name
-    }
-    current_user_reaction {
-      type
-    }
+    ...PromptDetailsFragment
     num_reactions
   }
+  ${PROMPT_DETAILS_FRAGMENT}
 `;
 
 const FEED_ARTICLE_FRAGMENT = gql<FeedArticleFragment>`
   fragment FeedArticleFragment on Article {
     maybeId: id
     maybeTitle: title
-    headerImage {
-      url(
-        transform: {
-          width: "351"
-          height: "220"
-          quality: "95"
-          cornerRadius: 0
-          resizeStrategy: FILL
-          resizeFocus: CENTER
-          backgroundColor: "#FFFFFF"
-          format: PNG
-        }
-      )
-    }
-    slug
-    url
-    bookmark {
-      created_at
-    }
+    ...ArticleDetailsFragment
   }
+  ${ARTICLE_DETAILS_FRAGMENT}
 `;
 
 const FEED_GUIDE_FRAGMENT = gql<FeedGuideFragment>`

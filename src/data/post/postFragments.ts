@@ -2,6 +2,7 @@ import { gql } from '../gql';
 import { GROUP_SIMPLIFIED_FRAGMENT } from '../group/groupFragments';
 import { TOPIC_FRAGMENT } from '../topic/topicFragments';
 import type {
+  PostDetailsFragment,
   PostFragment,
   PostGroupFragment,
   RichBodyFragment,
@@ -90,10 +91,9 @@ export const SIMPLIFIED_POST_FRAGMENT = gql<SimplifiedPostFragment>`
   ${TOPIC_FRAGMENT}
 `;
 
-export const POST_FRAGMENT = gql<PostFragment>`
-  fragment PostFragment on Post {
-    id
-    title
+/** Without id and title, which feeds ask for by other names. */
+export const POST_DETAILS_FRAGMENT = gql<PostDetailsFragment>`
+  fragment PostDetailsFragment on Post {
     body
     isBookmarked
     created_at
@@ -136,4 +136,13 @@ export const POST_FRAGMENT = gql<PostFragment>`
   ${URL_PREVIEW_FRAGMENT}
   ${RICH_BODY_FRAGMENT}
   ${TOPIC_FRAGMENT}
+`;
+
+export const POST_FRAGMENT = gql<PostFragment>`
+  fragment PostFragment on Post {
+    id
+    title
+    ...PostDetailsFragment
+  }
+  ${POST_DETAILS_FRAGMENT}
 `;

@@ -10,7 +10,7 @@ export type RichBodyPart = { text: string; tagged?: RichBodyMention };
 
 type Segment = RichBodyFragment | null;
 type Tagged = NonNullable<RichBodyFragment['tagged_object2']>;
-export type RichBodyHolder = { rich_body?: readonly Segment[] | null };
+type RichBodyHolder = { rich_body?: readonly Segment[] | null };
 
 function mentionOf(tagged?: Tagged | null): RichBodyMention | undefined {
   if (tagged?.__typename === 'Group') return { id: tagged.id, name: tagged.name ?? '', type: 'Group' };

@@ -3,6 +3,7 @@ import { gql } from '../gql';
 import type {
   PromptCommentsQuery,
   PromptCommentsQueryVariables,
+  PromptDetailsFragment,
   PromptFragment,
   PromptQuery,
   PromptQueryVariables,
@@ -10,11 +11,9 @@ import type {
   RelatedPromptsQueryVariables,
 } from '../types';
 
-/** A quick tip, which members answer in comments. */
-export const PROMPT_FRAGMENT = gql<PromptFragment>`
-  fragment PromptFragment on Prompt {
-    id
-    title
+/** Without id and title, which feeds ask for by other names. */
+export const PROMPT_DETAILS_FRAGMENT = gql<PromptDetailsFragment>`
+  fragment PromptDetailsFragment on Prompt {
     body
     reaction_rollup
     num_comments
@@ -26,6 +25,16 @@ export const PROMPT_FRAGMENT = gql<PromptFragment>`
       type
     }
   }
+`;
+
+/** A quick tip, which members answer in comments. */
+export const PROMPT_FRAGMENT = gql<PromptFragment>`
+  fragment PromptFragment on Prompt {
+    id
+    title
+    ...PromptDetailsFragment
+  }
+  ${PROMPT_DETAILS_FRAGMENT}
 `;
 
 export const PROMPT = gql<PromptQuery, PromptQueryVariables>`

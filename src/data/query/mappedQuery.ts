@@ -20,7 +20,7 @@ import {
  * Turns a query's result into view records. Pass the same function at each render, since a new one maps everything
  * again.
  */
-export type QueryMapper<Data, Variables extends OperationVariables, Outcome> = (
+type QueryMapper<Data, Variables extends OperationVariables, Outcome> = (
   result: QueryResult<Data, Variables>,
 ) => Outcome;
 

@@ -55,7 +55,9 @@ test('a list is read to its end, also after a page has failed', async () => {
   server.fault = cut;
   await more();
   expect(shown()).toBe('AB stopped');
-  expect(mockToast).toHaveBeenCalledTimes(1);
+  expect(mockToast.mock.calls).toEqual([
+    ['We’re having trouble loading more content right now, please try again later.'],
+  ]);
   server.fault = undefined;
   await more();
   expect(shown()).toBe('ABC more');

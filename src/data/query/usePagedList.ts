@@ -10,7 +10,7 @@ type Paged = OperationVariables & { skip?: number | null; limit?: number | null 
 type Items<Item> = readonly (Item | null)[];
 
 /** A list that the server sends in pages. */
-export type ListSource<Data, Variables extends Paged, Item, Row> = {
+type ListSource<Data, Variables extends Paged, Item, Row> = {
   /** The query's name in logs. */
   name: string;
   document: TypedDocumentNode<Data, Variables>;

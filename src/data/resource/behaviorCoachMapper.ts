@@ -10,7 +10,7 @@ import {
 } from './resourceMapper';
 
 export type PickerChoice = { label: string; value: string; key: string };
-export type BehaviorCoachOptions = { ages: PickerChoice[]; behaviors: PickerChoice[] };
+type BehaviorCoachOptions = { ages: PickerChoice[]; behaviors: PickerChoice[] };
 
 type Options = NonNullable<BehaviorCoachDataQuery['behaviorCoachInitData']>;
 
@@ -24,7 +24,7 @@ export const cleanBehaviorCoachV2 = build(
   ({ ages, behaviors }: Options): BehaviorCoachOptions => ({ ages: toChoices(ages), behaviors: toChoices(behaviors) }),
 );
 
-export type BehaviorCoachAdvice = { tips: ResourceTip[]; links: ResourceLink[]; devReasonLogs: DevReason[] };
+type BehaviorCoachAdvice = { tips: ResourceTip[]; links: ResourceLink[]; devReasonLogs: DevReason[] };
 
 const reason = makeReason('cleanBehaviorCoachTipsV2');
 

@@ -13,7 +13,7 @@ import { versionMap } from './versionMap';
 /** What members do here can be done again: so they needn't wait for a lost reply as long as after other changes. */
 export const SURVEY_CHANGE = { fetchPolicy: 'no-cache', context: { timeout: 30_000 } } as const;
 
-export type StartedResponse = BHSurveyDetailsFragment & { response_id: number };
+type StartedResponse = BHSurveyDetailsFragment & { response_id: number };
 
 /** Throws if there is no response id, since nothing can be answered without one. */
 export function startedResponse(data: InitializeSurveyMutation | undefined) {

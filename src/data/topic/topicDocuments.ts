@@ -9,6 +9,7 @@ import type {
   SelectedTopicQueryVariables,
   SubscribeToTopicMutation,
   SubscribeToTopicMutationVariables,
+  TopicModuleFragment,
   UnsubscribeFromTopicMutation,
   UnsubscribeFromTopicMutationVariables,
   UserTopicsQuery,
@@ -76,28 +77,26 @@ export const ONBOARDING_TOPICS = gql<OldOnboardingTopicsQuery>`
   ${TOPIC_FRAGMENT}
 `;
 
-/** A module of the home feed on a topic that the user follows. */
-export const YOUR_TOPIC = gql<YourTopicQuery>`
-  query YourTopic {
-    yourTopic {
-      referring_topic {
-        name
-      }
-      expert {
-        ...UserSimplifiedFragment
-      }
-      topic {
-        ...TopicFragment
-      }
-      articles {
-        ...ArticleFragment
-      }
-      expert_posts {
-        ...SimplifiedPostFragment
-      }
-      expert_articles {
-        ...ArticleFragment
-      }
+/** A topic with articles, and an expert with their latest contributions. */
+const TOPIC_MODULE_FRAGMENT = gql<TopicModuleFragment>`
+  fragment TopicModuleFragment on TopicModule {
+    referring_topic {
+      name
+    }
+    expert {
+      ...UserSimplifiedFragment
+    }
+    topic {
+      ...TopicFragment
+    }
+    articles {
+      ...ArticleFragment
+    }
+    expert_posts {
+      ...SimplifiedPostFragment
+    }
+    expert_articles {
+      ...ArticleFragment
     }
   }
   ${USER_SIMPLIFIED_FRAGMENT}
@@ -106,34 +105,24 @@ export const YOUR_TOPIC = gql<YourTopicQuery>`
   ${SIMPLIFIED_POST_FRAGMENT}
 `;
 
-/** The same on a topic related to those. */
+/** For a topic that the user follows. */
+export const YOUR_TOPIC = gql<YourTopicQuery>`
+  query YourTopic {
+    yourTopic {
+      ...TopicModuleFragment
+    }
+  }
+  ${TOPIC_MODULE_FRAGMENT}
+`;
+
+/** For a topic related to those. */
 export const ADJACENT_TOPIC = gql<AdjacentTopicQuery>`
   query AdjacentTopic {
     adjacentTopic {
-      referring_topic {
-        name
-      }
-      expert {
-        ...UserSimplifiedFragment
-      }
-      topic {
-        ...TopicFragment
-      }
-      articles {
-        ...ArticleFragment
-      }
-      expert_posts {
-        ...SimplifiedPostFragment
-      }
-      expert_articles {
-        ...ArticleFragment
-      }
+      ...TopicModuleFragment
     }
   }
-  ${USER_SIMPLIFIED_FRAGMENT}
-  ${TOPIC_FRAGMENT}
-  ${ARTICLE_FRAGMENT}
-  ${SIMPLIFIED_POST_FRAGMENT}
+  ${TOPIC_MODULE_FRAGMENT}
 `;
 
 export const SUBSCRIBE_TO_TOPIC = gql<SubscribeToTopicMutation, SubscribeToTopicMutationVariables>`

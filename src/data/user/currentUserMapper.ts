@@ -74,7 +74,7 @@ export function cleanCurrentUserV2(user?: AllUserResultFragment | null) {
 
 // Keeps one object for the same content, so that refetches don't redraw the screens.
 const held = new Map<string, CurrentUser>();
-const mapped = new WeakMap<object, CurrentUser>(); // whose text needn't be made again
+const mapped = new WeakMap<object, CurrentUser>(); // each drawing of the provider maps the same record
 let lastLoaded: CurrentUser | undefined;
 export const lastLoadedUser = () => lastLoaded;
 

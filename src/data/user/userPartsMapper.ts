@@ -11,7 +11,7 @@ import { build, optional, refuse } from '@/base/mapper';
 import type { AllUserResultFragment, UserClassificationFragment, UserEducatorClassificationFragment } from '../types';
 
 /** The user's answers for one role. */
-export type ClassificationPart = {
+type ClassificationPart = {
   age?: number;
   diagnoses: string[];
   diagnoses_description?: string;

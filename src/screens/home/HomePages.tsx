@@ -68,7 +68,7 @@ function PageReader({ usePage, onRead }: ReaderProps) {
 function HomeFeedTab({ usePage, ahead, isShown, scrolling, toTopRef }: Props) {
   const [page, setPage] = useState(ahead);
   if (ahead && ahead !== page) setPage(ahead);
-  // React leaves the same element alone. A new one would read with each drawing here, and what it reads is drawn again.
+  // React leaves the same element alone. A new one would read the page again, which draws this again, and so on.
   const reader = useMemo(() => <PageReader usePage={usePage} onRead={setPage} />, [usePage]);
   const { yRef, ...onScroll } = scrolling;
   const { ref } = useScrollToBottom(!!page?.list?.isRefreshing, page?.feed.length ?? 0, yRef);

@@ -16,7 +16,7 @@ function cleanRating(user: UserRatingQuery['currentUser'] | undefined) {
   };
 }
 
-/** Loads them. Undefined if it fails. */
+/** Loads the user's earlier ratings; undefined if that fails. */
 export function useFetchRating() {
   const client = useApolloClient();
   return useCallback(async () => {

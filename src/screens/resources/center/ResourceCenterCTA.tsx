@@ -6,7 +6,7 @@ import { Text } from '@/design/Text';
 import { theme, type ColorToken } from '@/design/theme';
 import { ResourcePicture, type PictureSource } from '../parts/ResourcePicture';
 
-export type ResourceCenterCTAProps = {
+type ResourceCenterCTAProps = {
   image: PictureSource;
   title: string;
   body: string;
