@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { checkAccessibility } from './accessibility';
+import { formOf } from './auth/form';
 import { expect, test } from './world';
 
 const home = (exercise: string) => `/community-app/bh/${exercise}/home`;
@@ -122,4 +123,59 @@ test('an outburst log is saved though its summary cannot be loaded', async ({ pa
   await expect(page.getByText('Shoes.').first()).toBeVisible();
   await page.getByRole('button', { expanded: false }).first().click();
   await expect(page.getByText('1. Project calm')).toBeVisible();
+});
+
+test('a log waits for its member when the session ends or the app is closed, until the server has it', async ({
+  page,
+  world,
+}) => {
+  const { press, follow, tick, rate } = handsOf(page);
+  const { signIn } = formOf(page);
+  const notes = page.getByRole('textbox', { name: 'Notes' });
+  const openLog = async () => {
+    await page.goto(home('MANAGING_OUTBURSTS')); // starts the app anew
+    await follow(/Outburst log/);
+    await press('Next');
+  };
+  const goOn = async () => {
+    await openLog();
+    for (const _ of ['the intensity', 'the steps']) await press('Next');
+    await expect(notes).toHaveValue('It began with the shoes.');
+  };
+  await world.enterAs('maya');
+  await openLog();
+  await rate('4');
+  await press('Next');
+  await tick(/Project calm/);
+  await press('Next');
+  await notes.fill('It began with the shoes.');
+  await world.loseSession();
+
+  await signIn('osei');
+  await expect(page.getByText('Welcome back, Amara')).toBeVisible();
+  await openLog();
+  await expect(page.getByRole('radio', { name: '4' })).not.toBeChecked();
+  await world.loseSession();
+
+  await signIn('maya');
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+  await goOn();
+  await rate('2');
+  await world.control('rules', { path: responses('MANAGING_OUTBURSTS'), cut: true, times: 1 });
+  await press('Done');
+  await expect(page.getByText('Could not submit response.')).toBeVisible();
+
+  await goOn();
+  const summary = '/behavioral-health/v1/surveys/MANAGING_OUTBURSTS/summary/response/';
+  await world.control('rules', { path: summary, delay: 10_000 });
+  const asked = page.waitForRequest((request) => request.url().includes(summary));
+  await press('Done');
+  await asked;
+  await page.waitForTimeout(500); // until the device has stored that the log is sent
+  await openLog();
+  await expect(page.getByRole('radio', { name: '4' })).not.toBeChecked();
+  for (const _ of ['the first page', 'the exercise']) await page.goBack();
+  await follow(/^Insights/);
+  await press('Outburst history');
+  await expect(page.getByRole('button', { expanded: false })).toHaveCount(1);
 });

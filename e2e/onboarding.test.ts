@@ -187,13 +187,6 @@ test('who is here for themselves tells their name first, and their introduction 
 test('answers outlive a session that ends by itself, and nobody else sees them', async ({ page, world }) => {
   const { button, field, signIn } = formOf(page);
   for (const id of ['anjali', 'ruth']) await world.control(`members/${id}`, { is_onboarding_complete: false });
-  const loseSession = async () => {
-    await world.control('rules', { operation: 'CurrentUser', error: 'Unauthorized' });
-    await page.context().setOffline(true);
-    await page.context().setOffline(false); // the app now asks for the member again
-    await expect(page.getByText('You were signed out to keep your account safe.')).toBeVisible();
-    await world.control('rules', []);
-  };
   const comeBack = async (member: Member) => {
     await signIn(member);
     await button('OK').click();
@@ -203,16 +196,16 @@ test('answers outlive a session that ends by itself, and nobody else sees them',
   await button('OK').click();
   await choose(page, 'an educator');
   await field('Zip code').fill('27605');
-  await loseSession();
+  await world.loseSession();
   await comeBack('anjali');
   await expect(field('Zip code')).toHaveValue('27605');
 
-  await loseSession();
+  await world.loseSession();
   await page.reload(); // the app is closed, and opened again
   await comeBack('anjali');
   await expect(field('Zip code')).toHaveValue('27605');
 
-  await loseSession();
+  await world.loseSession();
   await comeBack('ruth');
   await expect(page.getByRole('radio', { name: 'an educator' })).not.toBeChecked();
   await expect(field('Zip code')).toBeHidden();

@@ -10,6 +10,8 @@ type World = {
   control: ReturnType<typeof controlOf>;
   /** Opens the app as a member who is already signed in. */
   enterAs(member: Member, address?: string): Promise<void>;
+  /** Ends the session without the member's doing. */
+  loseSession(): Promise<void>;
 };
 
 /**
@@ -27,11 +29,19 @@ export const test = base.extend<{ world: World }>({
         const { protocol, hostname } = new URL(request.url());
         if (protocol.startsWith('http') && hostname !== world) faults.push(`leaves this machine: ${request.url()}`);
       });
+      const control = controlOf(port, world);
       await provide({
-        control: controlOf(port, world),
+        control,
         async enterAs(member, address = '/') {
           await signInAs(page, member);
           await page.goto(address);
+        },
+        async loseSession() {
+          await control('rules', { operation: 'CurrentUser', error: 'Unauthorized' });
+          await page.context().setOffline(true);
+          await page.context().setOffline(false); // the app now asks for the member again
+          await expect(page.getByText('You were signed out to keep your account safe.')).toBeVisible();
+          await control('rules', []);
         },
       });
       expect(faults).toEqual([]);

@@ -13,6 +13,7 @@ export function formOf(page: Page) {
     button,
     field,
     password,
+    /** From the welcome page. */
     async signIn(member: Member) {
       await button('Login').click();
       await field('email').fill(`${member}@example.org`);

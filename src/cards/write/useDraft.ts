@@ -6,11 +6,12 @@ import { useASelector } from '@/store/useASelector';
 
 export const NOTHING: Draft = { text: '', tags: [] };
 
-const isSame = (a: Draft, b: Draft) => a.text === b.text && a.title === b.title && a.postType === b.postType;
+const isSame = (a: Draft, b: Draft) =>
+  a.text === b.text && a.title === b.title && a.postType === b.postType && a.answers === b.answers;
 
 /**
- * The unsent text for a place, such as the comments of a post. It is kept until it is sent, discarded, or the user
- * signs out. `start`: the text before anything is written.
+ * The unsent text for a place, such as the comments of a post, or the unsent log of an exercise. It is kept until it is
+ * sent, discarded, or the user signs out. `start`: the text before anything is written.
  */
 export function useDraft(place: string, start = NOTHING) {
   const store = useStore<RootState>();

@@ -37,12 +37,12 @@ export function useBehavioralHealthSurvey(
   const onSurveyComplete = useCallback(() => {
     const complete = async () => {
       const id = input ? (await sendAnswers(input(), response_id)).response_id : response_id;
+      onComplete?.(); // before the summary: if the app is closed now, the log must not come back as unsent
       if (versionMap[survey_key].fetchSummary) {
         if (id) await loadSummary({ variables: { survey_key, response_id: id } });
         if (id !== counted.current) incrementModuleCounter(); // a summary that is asked for again is no new log
         counted.current = id;
       }
-      onComplete?.();
     };
     const wait = new Promise((resolve) => setTimeout(resolve, minimumWait));
     setIsBusy(true);

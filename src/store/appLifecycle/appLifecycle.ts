@@ -30,10 +30,14 @@ export type SearchState = {
 };
 export type TrackingStatus = 'have-not-asked' | 'not-determined' | 'denied' | 'authorized' | 'unavailable';
 
-/** What a member writes: a comment, or a post with its title and type. */
+/** What a member writes: a comment, a post with its title and type, or a log of an exercise. */
 export type Draft = Written & {
   title?: string;
   postType?: PostType;
+  /** The answers of a log. They are stored as JSON, which has no dates. */
+  answers?: object;
+  /** The server's id for the log. Sent with another one, it could be there twice. */
+  responseId?: number;
   /**
    * Set once it is sent: the ids of the member's own items with the same text, to tell whether a lost answer was a
    * success.
@@ -66,7 +70,8 @@ type MembersOwn = MarksOfThisRun & {
 
 type AppLifecycleState = MembersOwn & {
   /**
-   * Unsent texts, by member and place. They are kept between runs, and when a session ends without the member's doing.
+   * Unsent texts and logs, by member and place. They are kept between runs, and when a session ends without the
+   * member's doing.
    */
   drafts: Record<string, Draft>;
   /** Where the home screen's search module was when it was last pressed. */

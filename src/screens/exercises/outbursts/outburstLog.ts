@@ -2,7 +2,8 @@ import { NO_CHOICE, writeChoice } from '../shared/choice';
 import { makeLog, writeMoment } from '../shared/makeLog';
 
 type Answers = {
-  selectedTime?: Date;
+  /** In ms, as `Date.now()` gives it. */
+  selectedTime?: number;
   /** From 1 to 5. */
   selectedIntensity?: number;
   selectedFeeling?: number;

@@ -10,8 +10,8 @@ type Props = {
   picture: EIcon;
   prompt: string;
   text: string;
-  /** The question when it happened, if the log asks for it. */
-  time?: { question: string; selected?: Date; onSelect: (date: Date) => void };
+  /** The question when it happened, if the log asks for it. The time is in ms, as `Date.now()` gives it. */
+  time?: { question: string; selected?: number; onSelect: (time: number) => void };
 };
 
 /** The first page of a log. */
@@ -30,8 +30,8 @@ export function LogIntro({ title, picture, prompt, text, time }: Props) {
           <HeaderF3 style={ReactionLogUnistyle.headers}>{time.question}</HeaderF3>
           <View style={ReactionLogUnistyle.timeBox}>
             <BHTimePicker
-              selectedDate={time.selected}
-              handleSelectDate={time.onSelect}
+              selectedDate={time.selected === undefined ? undefined : new Date(time.selected)}
+              handleSelectDate={(date) => time.onSelect(date.getTime())}
               isShowingTimePicker={isShowingTimePicker}
               setIsShowingTimePicker={setIsShowingTimePicker}
             />

@@ -1,4 +1,5 @@
-import { renderInApp } from '@test/app';
+import { leaveFor } from '@/navigation/leaving';
+import { choose, renderInApp } from '@test/app';
 import { useLog, writeMoment } from './makeLog';
 
 const mockToast = jest.fn();
@@ -35,10 +36,8 @@ function open() {
   /** Fills a log and presses "Done" twice. */
   const log = async (id: number, words: string, broken?: Broken) => {
     state.broken = broken;
-    await app.settle(() => {
-      app.current().setResponseId(id);
-      app.current().change({ words });
-    });
+    await app.settle(() => app.current().setResponseId(id));
+    await app.settle(() => app.current().change({ words }));
     await app.settle(() => [1, 2].forEach(() => app.current().onSurveyComplete()));
     return app.current();
   };
@@ -46,7 +45,7 @@ function open() {
     app.requests
       .filter(({ input }) => input)
       .map((request) => [request.response_id, request.input.responses[0].response]);
-  return { log, sent };
+  return { ...app, log, sent };
 }
 let moment = new Date(0);
 function write({ words }: typeof empty, now: Date) {
@@ -78,6 +77,16 @@ test('what could not be sent stays, and goes to the same response, also from a l
   ]);
 });
 
+test('whoever discards a log finds it empty when they come back', async () => {
+  const { current, settle, store } = open();
+  await settle(() => current().change({ words: 'tense' }));
+  expect(Object.keys(store.getState().appLifecycle.drafts)).toHaveLength(1);
+  choose('Discard changes');
+  await settle(() => leaveFor(() => {}));
+  expect(current().answers).toEqual(empty);
+  expect(store.getState().appLifecycle.drafts).toEqual({});
+});
+
 test('a log whose summary is missing is saved, and shows no other log’s', async () => {
   const { log } = open();
   await log(7, 'tense');
@@ -88,7 +97,7 @@ test('a log whose summary is missing is saved, and shows no other log’s', asyn
 
 test.each([
   [undefined, ['05/06/2031', '']],
-  [new Date(2031, 4, 5, 23, 7), ['05/05/2031', '23:07']],
+  [new Date(2031, 4, 5, 23, 7).getTime(), ['05/05/2031', '23:07']],
 ])('%p is written as %j', (chosen, expected) =>
   expect(writeMoment(chosen, new Date(2031, 4, 6, 0, 5))).toEqual(expected),
 );

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } fro
 import { createContainer } from '@/base/createContainer';
 import type { BHQuestionKey } from '@/base/enums';
 import type { ModuleKey } from '@/cards/exercise/useModuleData';
+import { useDraft } from '@/cards/write/useDraft';
 import { useBehavioralHealthSurvey } from '@/data/survey/useBehavioralHealthSurvey';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useParams } from '@/navigation/hooks';
@@ -15,9 +16,9 @@ type Log<Answers> = {
 };
 
 /** Asks before the exercise closes and with it the log. Links ask by themselves. */
-function useAskBeforeClosing(isChanged: boolean) {
+function useAskBeforeClosing(isChanged: boolean, drop: () => void) {
   const navigation = useNavigation();
-  const ask = useEffectEvent(useAskToDiscard(isChanged));
+  const ask = useEffectEvent(useAskToDiscard(isChanged, undefined, drop));
   useEffect(() => {
     if (!isChanged) return;
     return navigation.addListener('beforeRemove', async (event) => {
@@ -31,14 +32,15 @@ function useAskBeforeClosing(isChanged: boolean) {
 
 /**
  * Holds the answers of a log and sends them all at once. They are kept until the server has them, also if the member
- * leaves the log or sending fails.
+ * leaves the log, sending fails, the app is closed or the session ends by itself.
  */
 export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<Answers>) {
-  const [answers, setAnswers] = useState(empty);
-  useAskBeforeClosing(answers !== empty);
-  const [responseId, setId] = useState<number>();
-  /** Whether the server may have the answers already, though its reply got lost. */
-  const isInDoubt = useRef(false);
+  const { draft, read, change: keep, drop, isChanged } = useDraft(`log of ${surveyKey}`);
+  const answers = useMemo((): Answers => ({ ...empty, ...draft.answers }), [empty, draft.answers]);
+  const [atFirst] = useState(draft); // what an earlier visit left stays, without a question, if nothing is changed
+  useAskBeforeClosing(isChanged && draft !== atFirst, drop);
+  const [newId, setResponseId] = useState<number>();
+  const responseId = draft.responseId ?? newId;
   const [showModal, setShowModal] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
   const isSending = useRef(false);
@@ -47,15 +49,11 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
     isSending.current = isBusy;
     setShowModal(isBusy);
   }, []);
-  const setResponseId = useCallback((id: number) => {
-    if (!isInDoubt.current) setId(id); // with another id, the same log would be there twice
-  }, []);
   const finish = useCallback(() => {
-    isInDoubt.current = false;
     setIsSaved(true);
-    setAnswers(empty);
-    setId(undefined);
-  }, [empty]);
+    drop();
+    setResponseId(undefined);
+  }, [drop]);
   const input = useCallback(() => {
     const texts = Object.entries(write(answers, new Date())) as [BHQuestionKey, string][];
     return { responses: texts.map(([key, response]) => ({ key, response })) };
@@ -65,11 +63,13 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
   const { onSurveyComplete: send } = survey;
   const onSurveyComplete = useCallback(() => {
     if (isSending.current) return;
-    isInDoubt.current = true;
     setIsSaved(false);
     send();
   }, [send]);
-  const change = useCallback((news: Partial<Answers>) => setAnswers((held) => ({ ...held, ...news })), []);
+  const change = useCallback(
+    (news: Partial<Answers>) => keep({ answers: { ...read().answers, ...news }, responseId }),
+    [keep, read, responseId],
+  );
   const summaryData = isSaved ? survey.summaryData : undefined;
 
   return useMemo(
@@ -86,7 +86,7 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
       /** The summary of that log. */
       summaryData,
     }),
-    [answers, change, responseId, setResponseId, onSurveyComplete, showModal, isSaved, summaryData],
+    [answers, change, responseId, onSurveyComplete, showModal, isSaved, summaryData],
   );
 }
 
@@ -94,11 +94,11 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
 export const makeLog = <Answers extends object>(log: Log<Answers>) => createContainer(() => useLog(log));
 
 /** "MM/dd/yyyy" and "HH:mm" in local time. Without a choice, today and no time. */
-export function writeMoment(chosen: Date | undefined, now: Date): [date: string, time: string] {
+export function writeMoment(chosen: number | undefined, now: Date): [date: string, time: string] {
   const pad = (value: number) => String(value).padStart(2, '0');
-  const day = chosen ?? now;
+  const day = chosen === undefined ? now : new Date(chosen);
   const date = `${pad(day.getMonth() + 1)}/${pad(day.getDate())}/${day.getFullYear()}`;
-  return [date, chosen ? `${pad(chosen.getHours())}:${pad(chosen.getMinutes())}` : ''];
+  return [date, chosen === undefined ? '' : `${pad(day.getHours())}:${pad(day.getMinutes())}`];
 }
 
 /** Keeps the id of the response that the log's first page was opened with. */

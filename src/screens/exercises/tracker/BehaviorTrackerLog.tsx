@@ -15,7 +15,7 @@ import { BHEmojiBar } from './BHEmojiBar';
 import { BHEmojiCard } from './BHEmojiCard';
 
 function Intro({ responseId }: { responseId?: number }) {
-  const [selectedTime, setSelectedTime] = useState<Date>();
+  const [selectedTime, setSelectedTime] = useState<number>();
   const { navigate } = useMergeNavigation();
   const { send, busy } = useSurveySteps('BEHAVIOR_TRACKER', responseId);
   const start = () => {
