@@ -11,18 +11,20 @@ type Props = TouchableProps & { buttonText: string; iconName?: EIcon };
 
 /** On narrower screens the label needs the room that is left of the icon. */
 const ROOMY_WIDTH = 375;
+/** On the narrowest, long labels would still take two lines, and make their buttons higher than the others. */
+const TIGHT_WIDTH = 340;
 
 export const ButtonSocial = memo(function ButtonSocial({ buttonText, iconName, style, ...rest }: Props) {
-  const isNarrow = useWindowDimensions().width < ROOMY_WIDTH;
+  const { width } = useWindowDimensions();
   return (
     <Touchable
       role="button"
       accessibilityLabel={buttonText}
       {...rest}
-      style={[styles.button, isNarrow && styles.narrow, style]}
+      style={[styles.button, width < ROOMY_WIDTH && styles.narrow, style]}
     >
       {iconName && <Icon icon_style={iconName} width={44} height={44} />}
-      <Text bold style={styles.text}>
+      <Text bold style={[styles.text, width < TIGHT_WIDTH && styles.tight]}>
         {buttonText}
       </Text>
     </Touchable>
@@ -58,4 +60,5 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: theme.colorStaticBlack,
   },
+  tight: { marginLeft: theme.sizeSpacer2, fontSize: 16 },
 });
