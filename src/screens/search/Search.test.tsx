@@ -48,8 +48,11 @@ test('a search that was overtaken never shows its answer', async () => {
   expect(screen.queryByText('Reading')).toBeNull();
 });
 
-test('a search that failed says so, and runs again when asked', async () => {
-  await control('rules', { operation: 'SearchPosts', error: 'Later' });
+test('a search that failed says so, and runs again in all tabs when asked', async () => {
+  await control('rules', [
+    { operation: 'SearchPosts', error: 'Later' },
+    { operation: 'SearchGroups', error: 'Later' },
+  ]);
   const { search } = await open();
   await search('homework');
   const retry = await screen.findByRole('button', { name: 'Try again' });
@@ -57,4 +60,5 @@ test('a search that failed says so, and runs again when asked', async () => {
   await control('rules', []);
   await act(async () => fireEvent.press(retry));
   await screen.findByText(/Two houses, one backpack/);
+  await tab(/^Groups 2 results/);
 });

@@ -100,5 +100,13 @@ export function useSearchTabs(search: string) {
       unit_location: 'header',
       button_name: buttonNames[name],
     });
-  return { recordTabEvent, posts, groups, topics };
+
+  /** Whoever tries again means the whole search: the other tabs would still count nothing. */
+  const withRetry = <List extends typeof posts | typeof groups | typeof topics>(list: List) => ({
+    ...list,
+    refresh() {
+      for (const one of [posts, groups, topics]) if (one === list || one.state === 'failed') void one.refresh();
+    },
+  });
+  return { recordTabEvent, posts: withRetry(posts), groups: withRetry(groups), topics: withRetry(topics) };
 }
