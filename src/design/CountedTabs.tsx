@@ -4,6 +4,7 @@ import { theme } from './theme';
 import { Touchable } from './Touchable';
 
 type Props<Name> = {
+  /** `count`: undefined until it is known. */
   tabs: readonly { name: Name; title: string; count?: number | string }[];
   selected: Name;
   onPress: (name: Name) => void;
@@ -12,22 +13,24 @@ type Props<Name> = {
 /** Tabs that show how many entries each list has. */
 export const CountedTabs = <Name extends string | number>({ tabs, selected, onPress }: Props<Name>) => (
   <View role="tablist" style={styles.row}>
-    {tabs.map(({ name, title, count = 0 }) => {
+    {tabs.map(({ name, title, count }) => {
       const isSelected = name === selected;
       return (
         <Touchable
           key={name}
           role="tab"
           aria-selected={isSelected}
-          aria-label={`${title} ${count} results`}
+          aria-label={count === undefined ? title : `${title} ${count} results`}
           onPress={() => onPress(name)}
           style={styles.tab}
         >
           <Text size={4} bold={isSelected}>
             {title}{' '}
-            <Text size={2} bold={isSelected}>
-              ({count})
-            </Text>
+            {count !== undefined && (
+              <Text size={2} bold={isSelected}>
+                ({count})
+              </Text>
+            )}
           </Text>
           {isSelected && <View style={styles.bar} />}
         </Touchable>

@@ -18,8 +18,8 @@ export function SavedContentScreen() {
     <SavedContentTabBar
       selected={selected}
       onToggle={setSelected}
-      postCount={posts.rows.length}
-      articleCount={articles.rows.length}
+      postCount={posts.data && posts.rows.length}
+      articleCount={articles.data && articles.rows.length}
     />
   );
   const look = { ...scrolling, header, style: styles.list, contentContainerStyle: styles.content };
