@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { renewReminders } from '@/cards/exercise/reminders';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { useASelector } from '@/store/useASelector';
 
 /** For Android: renews the reminders at the start, and when the time zone has changed. */
@@ -11,6 +12,6 @@ export function useRenewReminders() {
     const offset = new Date().getTimezoneOffset();
     if (Platform.OS !== 'android' || offset === lastOffset.current) return;
     lastOffset.current = offset;
-    renewReminders().catch(() => {}); // the next start tries again
+    afterInteractions(() => void renewReminders().catch(() => {})); // if it fails, the next start tries again
   }, [background]);
 }
