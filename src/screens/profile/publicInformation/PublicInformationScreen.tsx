@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useUser } from '@/data/user/currentUser';
 import type { CurrentUser } from '@/data/user/currentUserMapper';
@@ -15,7 +15,7 @@ import { Select } from '@/design/Select';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
-import { watchScreenReader } from '@/platform/accessibility';
+import { useIsScreenReaderOn } from '@/design/useIsScreenReaderOn';
 import { ProfilePicture } from '../ProfilePicture';
 import { isOther, MOST_LETTERS, PRONOUNS } from './form';
 import { usePublicInformation } from './PublicInformationHooks';
@@ -158,9 +158,7 @@ const ProfileInput = ({ label, note, isRequired, ...field }: FieldProps) => (
 
 /** A second "Save" button at the end of the form: with a screen reader, the one in the bar is far away. */
 function SaveForReaders({ onPress }: { onPress: () => void }) {
-  const [isOn, setIsOn] = useState(false);
-  useEffect(() => watchScreenReader(setIsOn), []);
-  return isOn && <Button buttonText="Save" buttonSize="Small" onPress={onPress} />;
+  return useIsScreenReaderOn() && <Button buttonText="Save" buttonSize="Small" onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({
