@@ -79,6 +79,17 @@ test('onboarding answers build up under the role last chosen', () => {
   });
 });
 
+test('onboarding answers stay with the member who signs in first, and go when another one does', () => {
+  const { dispatch, getState } = makeStore();
+  dispatch(newOnboardingActions.merge({ type: 'educator', educator: { zip_code: '3' } }));
+  dispatch(authActions.setSignedInUserId('maya'));
+  dispatch(authActions.logout('access-token-expired-no-refresh'));
+  dispatch(authActions.setSignedInUserId('maya'));
+  expect(getState().newOnboarding.role).toBe('EDUCATOR');
+  dispatch(authActions.setSignedInUserId('ruth'));
+  expect(getState().newOnboarding.role).toBeUndefined();
+});
+
 test('a component keeps the action that it first asked for', () => {
   const store = makeStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

@@ -147,7 +147,9 @@ export const {
       .addCase(authActions.logout, (state, { payload }) =>
         payload.startsWith('user-initiated') ? initialState : state,
       )
-      .addCase(authActions.setSignedInUserId, (state, { payload: member }) =>
-        member === state.member ? state : { ...initialState, member },
-      ),
+      // Answers that an earlier version of the app has stored name no member, and are those of the one who is signed in.
+      .addCase(authActions.setSignedInUserId, (state, { payload: member }) => ({
+        ...(state.member && state.member !== member ? initialState : state),
+        member,
+      })),
 });
