@@ -4,6 +4,13 @@ import type { AppScenario } from '../types';
 import { getInMemoryCacheOptions } from './cache';
 import { cachePersistor } from './persist';
 
+// Otherwise its errors are addresses of pages that explain them.
+if (__DEV__) {
+  const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev') as typeof import('@apollo/client/dev');
+  loadDevMessages();
+  loadErrorMessages();
+}
+
 /** Start-up sets the links later: they need the store. */
 export async function createApolloClient(scenario: AppScenario) {
   const cache = new InMemoryCache(getInMemoryCacheOptions());
