@@ -1,4 +1,4 @@
-/** How many groups and posts the home feed shows, until the member asks for more. */
+/** What `loadLimitForKinds` in the store begins with. No feed goes by it: each has pages of its own size. */
 export const HOME_GROUPS_LIMIT = 5;
 export const HOME_POSTS_LIMIT = 5;
 /** The page size of the new home feed. */

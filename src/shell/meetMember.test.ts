@@ -3,7 +3,7 @@ import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { firstFeedOf } from '@/screens/home/firstFeed';
 import { secureStorage, storeCredentials } from '@/services/credentials';
 import type { AuthCredentials } from '@/services/types';
-import { isMemberMet, isMemberNew } from './meetMember';
+import { isMemberMet, takeFreshMember } from './meetMember';
 import { startUp } from './startUp';
 
 jest.mock('@/platform/secureStore', () => {
@@ -46,7 +46,7 @@ test('a member is signed in, with what their home needs, before the app is drawn
   expect(auth.state.type).toBe('auth_state_signed_in');
   expect(appLifecycle.isStatsigInited).toBe('user_id_and_email');
   expect(firstFeedOf(services.client, 'auth0|maya')?.data).toBeTruthy();
-  expect([isMemberNew(services.client), isMemberNew(services.client)]).toEqual([true, false]);
+  expect([takeFreshMember(services.client), takeFreshMember(services.client)]).toEqual([true, false]);
   const requests = await asked();
   expect(requests.filter((name) => /CurrentUser|simplified-feed/.test(name))).toHaveLength(2);
 });

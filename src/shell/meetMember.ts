@@ -22,8 +22,8 @@ const met = new WeakMap<ApolloClient, 'new' | 'known'>();
 /** Whether the app can open on the member's tabs. */
 export const isMemberMet = (client: ApolloClient) => met.has(client);
 
-/** Whether the server need not be asked for the member again; true once. */
-export function isMemberNew(client: ApolloClient) {
+/** Whether the server has just told who the member is. The answer is taken: only the first to ask can do without it. */
+export function takeFreshMember(client: ApolloClient) {
   const isNew = met.get(client) === 'new';
   met.delete(client);
   return isNew;

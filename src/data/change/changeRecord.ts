@@ -1,7 +1,7 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { uuid } from '@/base/uuid';
 import { hasAnswered, SignedOutError } from '@/services/graphql/errors';
-import { isDone } from '@/services/graphql/upload-link';
+import { isCutOff } from '@/services/graphql/upload-link';
 
 type Change<Answer> = {
   cache: ApolloCache;
@@ -71,14 +71,17 @@ export async function mutate<Answer extends object, Variables extends OperationV
   return data as Answer;
 }
 
-/** For what must not arrive twice, and can't be looked up: an answer that was cut off is a success, without data. */
+/**
+ * For what must not arrive twice, and can't be looked up. An answer that was cut off counts as a success, without data:
+ * it may have been a refusal, but another try could do it twice.
+ */
 export const mutateOnce = <Answer extends object, Variables extends OperationVariables>(
   client: ApolloClient,
   mutation: TypedDocumentNode<Answer, Variables>,
   variables: NoInfer<Variables>,
 ) =>
   mutate(client, mutation, variables).catch((error) => {
-    if (!isDone(error)) throw error;
+    if (!isCutOff(error)) throw error;
   });
 
 /** For taking something back: "false" then tells that it is gone already, as when the first answer got lost. */

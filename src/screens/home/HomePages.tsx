@@ -68,7 +68,8 @@ function PageReader({ usePage, onRead }: ReaderProps) {
 function HomeFeedTab({ usePage, ahead, isShown, scrolling, toTopRef }: Props) {
   const [page, setPage] = useState(ahead);
   if (ahead && ahead !== page) setPage(ahead);
-  // React leaves the same element alone. A new one would read the page again, which draws this again, and so on.
+  // Each reading draws this tab again, which must not read the page again: React skips an element that is the same as
+  // before. `memo` won't do, since React 19.2 doesn't renew the functions of `useEffectEvent` in it.
   const reader = useMemo(() => <PageReader usePage={usePage} onRead={setPage} />, [usePage]);
   const { yRef, ...onScroll } = scrolling;
   const { ref } = useScrollToBottom(!!page?.list?.isRefreshing, page?.feed.length ?? 0, yRef);

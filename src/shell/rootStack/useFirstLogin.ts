@@ -5,7 +5,7 @@ import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { showAlert } from '@/platform/alert';
 import { useAuthAction } from '@/store/auth/auth';
 import { useASelector } from '@/store/useASelector';
-import { isMemberNew } from '../meetMember';
+import { takeFreshMember } from '../meetMember';
 
 const RETRY_DELAYS_MS = [0, 500, 1000, 1500]; // before each try
 const RETRY_FOR_MS = 10_000; // then the user decides whether to try again
@@ -24,7 +24,7 @@ export function useFirstLogin() {
   const [isStored, setIsStored] = useState(() => !!client.readQuery({ query: USER_DATA_QUERY }));
   const logout = useAuthAction('logout');
   useEffect(() => {
-    if (!hasCredentials || !online || isMemberNew(client)) return;
+    if (!hasCredentials || !online || takeFreshMember(client)) return;
     client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' }).then(
       () => setIsStored(false),
       ({ message }: Error) => {
