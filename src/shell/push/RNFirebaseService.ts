@@ -4,7 +4,7 @@ import { Observable } from 'rxjs';
 import { requestPermissionsAsync } from '@/platform/notifications';
 import { cloudMessaging } from '@/services/cloudMessaging';
 import type { DeviceToken, NotificationService, ReceivedNotification } from '@/services/types';
-import { drawPlatformPush, forgetStored, takeStored } from './background';
+import { drawPlatformPush, forgetStored, namePushes, takeStored } from './background';
 import { extractLink } from './extractLink';
 
 const convertNotification = (
@@ -24,6 +24,7 @@ export class RNFirebaseService implements NotificationService {
 
   async didRegister(): Promise<DeviceToken | undefined> {
     if (!(await cloudMessaging.isSupported())) return undefined;
+    await namePushes();
     await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } });
     const token = await cloudMessaging.getToken();
     if (!token) throw new Error('Error registering push token');

@@ -1,10 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { RemoteMessage } from '@react-native-firebase/messaging';
 import { Platform } from 'react-native';
-import { scheduleNotificationAsync } from '@/platform/notifications';
+import { AndroidImportance, scheduleNotificationAsync, setNotificationChannelAsync } from '@/platform/notifications';
 
 const STORED = 'lastNotification';
+/** Where cloud messaging puts the pushes that the system shows. */
+const CHANNEL = 'fcm_fallback_notification_channel';
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Names the pushes in Android's settings, which would call them "Miscellaneous". */
+export const namePushes = () =>
+  setNotificationChannelAsync(CHANNEL, { name: 'Community', importance: AndroidImportance.DEFAULT });
 
 /**
  * Android doesn't show the messaging platform's pushes, which are only data, so the app does. Returns whether it was
@@ -13,7 +19,8 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 export async function drawPlatformPush({ data }: RemoteMessage) {
   if (!data?.itbl || Platform.OS !== 'android') return false;
   const content = { title: textOf(data.title), body: textOf(data.body), data };
-  await scheduleNotificationAsync({ content, trigger: null });
+  await namePushes();
+  await scheduleNotificationAsync({ content, trigger: { channelId: CHANNEL } });
   return true;
 }
 
