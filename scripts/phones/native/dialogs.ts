@@ -1,0 +1,43 @@
+import type { Answers, Call } from './running';
+
+type Buttons = Record<string, () => void>;
+
+/** Alerts and sheets that the system draws. `open`: those on the screen, with what happens when a button is pressed. */
+export function imitateDialogs() {
+  const open: { texts: string[]; buttons: Buttons }[] = [];
+
+  const show = (texts: (string | undefined)[], buttons: [name: string, press: () => void][]) => {
+    const closing = buttons.map(([name, press]) => {
+      const pressed = () => {
+        open.splice(open.indexOf(dialog), 1);
+        press();
+      };
+      return [name, pressed];
+    });
+    const dialog = { texts: texts.filter((text) => text !== undefined), buttons: Object.fromEntries(closing) };
+    open.push(dialog);
+  };
+
+  const ofAndroid = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
+  const answers: Answers = {
+    'ActionSheetManager.showActionSheetWithOptions': ({ title, message, options }: any, choose: Call) =>
+      show(
+        [title, message],
+        options.map((name: string, index: number) => [name, () => choose(index)]),
+      ),
+    'AlertManager.alertWithArgs': ({ title, message, buttons }: any, choose: Call) =>
+      show(
+        [title, message],
+        buttons.flatMap(Object.entries).map(([key, name]: string[]) => [name, () => choose(key, '')]),
+      ),
+    'DialogManagerAndroid.getConstants': () => ({ buttonClicked: 'clicked', ...ofAndroid }),
+    'DialogManagerAndroid.showAlert': ({ title, message, ...buttons }: any, _: Call, choose: Call) => {
+      const shown = Object.entries(ofAndroid).filter(([key]) => buttons[key]);
+      show(
+        [title, message],
+        shown.map(([key, code]) => [buttons[key], () => choose('clicked', code)]),
+      );
+    },
+  };
+  return { open, answers };
+}

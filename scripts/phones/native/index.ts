@@ -1,0 +1,122 @@
+// A stand-in for the native side of a phone, in which the phones' own bundles run. It brings the modules and views of the
+// linked packages, no others. What a native method answers is empty, unless a walk needs more.
+//
+// Each file imitates one part of a phone: its clock, its network, … After an upgrade of Expo or React Native, a member that
+// has a new name, or that the app now needs an answer from, is to be mended in the file of its part.
+import { randomUUID } from 'node:crypto';
+import { createContext, runInContext } from 'node:vm';
+import { imitateClock } from './clock';
+import { imitateDevice } from './device';
+import { imitateDialogs } from './dialogs';
+import type { Linked } from './linked';
+import { EventEmitter, expoModules, nativeModules, SharedObject } from './modules';
+import { imitateNetwork } from './network';
+import { imitateNotifications } from './notifications';
+import { newMemory, RunningApp, type Call } from './running';
+import { imitateScreen } from './screen';
+import { imitateStorage } from './storage';
+import { imitateViews } from './views';
+
+export { readLinked, type Linked, type Platform } from './linked';
+export { keyboard, walk, type Node } from './screen';
+export type App = ReturnType<typeof startApp>;
+
+/** Counts the modules of the bundle as they run. It passes each of them to the function `__d`, which it makes itself. */
+function countModules(global: object) {
+  let count = 0;
+  let define: Call | undefined;
+  const counted =
+    (run: Call) =>
+    (...args: unknown[]) => {
+      count++;
+      run(...args);
+    };
+  Object.defineProperty(global, '__d', {
+    get: () => define && ((run: Call, ...rest: unknown[]) => define!(counted(run), ...rest)),
+    set(own: Call) {
+      define = own;
+    },
+  });
+  return () => count;
+}
+
+/**
+ * Starts the app. `host`: the host name of its community on the local server. `memory`: that of the last start. Without
+ * `launch` only its scripts run, as for a push while the app is closed.
+ */
+export function startApp(linked: Linked, host: string, port: string, launch: object | null, memory = newMemory()) {
+  const app = new RunningApp(linked, host, port, memory);
+  const phone = createContext({ TextEncoder, atob, btoa });
+  const global = runInContext('globalThis', phone);
+
+  const device = imitateDevice(app);
+  const network = imitateNetwork(app);
+  const dialogs = imitateDialogs();
+  const screen = imitateScreen(app);
+  const views = imitateViews(app, screen.raiseKeyboard);
+  const answers = {
+    ...imitateClock(app, phone),
+    ...imitateStorage(app),
+    ...imitateNotifications(app),
+    ...device.answers,
+    ...network.answers,
+    ...dialogs.answers,
+    ...screen.answers,
+    ...views.answers,
+  };
+
+  const manifest = process.env.PROD_SITE_ROOT
+    ? linked.manifest
+    : { ...linked.manifest, extra: { ...linked.manifest.extra, localPort: port } };
+  Object.assign(global, {
+    global,
+    HermesInternal: { hasPromise: () => true },
+    RN$Bridgeless: true,
+    RN$registerCallableModule(name: string, get: () => any) {
+      if (name === 'RCTDeviceEventEmitter') app.emit = (...event) => get().emit(...event);
+    },
+    // iOS asks for all views at once, Android for each one.
+    RN$LegacyInterop_UIManager_getConstants: () => Object.fromEntries([...linked.views].map((view) => [view, {}])),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+    nativeLoggingHook: (message: string, level: number) => level > 2 && app.tell(`console.error: ${message}`),
+    nativeModuleProxy: nativeModules(app, answers),
+    nativeFabricUIManager: views.renderer,
+    expo: {
+      EventEmitter,
+      SharedObject,
+      SharedRef: SharedObject,
+      NativeModule: EventEmitter,
+      modules: expoModules(app, answers, manifest),
+      uuidv4: randomUUID,
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    },
+  });
+  const modulesRun = countModules(global);
+  linked.script.runInContext(phone);
+  const show = (initialProps = {}) => global.RN$AppRegistry.runApplication('main', { initialProps, rootTag: 1 }, 0);
+  if (launch) show(launch);
+
+  return {
+    faults: app.faults,
+    secrets: memory.secrets,
+    reminders: memory.reminders,
+    dialogs: dialogs.open,
+    readerAt: views.readerAt,
+    nodes: views.nodes,
+    countModules: modulesRun,
+    setPlace: (next: string) => void (app.place = next),
+    /** Whether nothing is on its way or moving, and nothing has been drawn for so many milliseconds. */
+    isQuiet: (ms: number) => app.busy === 0 && views.isStill(ms),
+    send: views.send,
+    emit: (event: string, details: object) => app.emit(event, details),
+    raiseKeyboard: screen.raiseKeyboard,
+    memory,
+    show,
+    setOffline: network.setOffline,
+    countTimesLeft: device.countTimesLeft,
+    /** What a native Expo module tells. */
+    emitFrom: (module: string, event: string, details: object) => global.expo.modules[module].emit(event, details),
+    runTask: (name: string, data: object) => global.RN$AppRegistry.startHeadlessTask(1, name, data),
+    end: () => app.end(),
+  };
+}
