@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
 import type { BHMultiSelectAnswer } from '@/base/enums';
-import type { TBHHomeFeedItem } from '@/data/tip/tipMapper';
+import { BH_HOME_FEED } from '@/data/tip/tipDocuments';
+import type { GetBHHomeFeedQuery } from '@/data/types';
 import type { EIcon } from '@/design/assets';
 import { stickyNavBarDefault, under } from '@/headers/factories';
 import type { RouteName } from '@/navigation/routes';
 import { CalmingDownStack } from '@/screens/exercises/calming/CalmingDownStack';
-import { BehavioralHealthLandingComponent, ExercisesFeed } from '@/screens/exercises/landing/BehavioralHealthLanding';
+import { BehavioralHealthLandingComponent } from '@/screens/exercises/landing/BehavioralHealthLanding';
 import { DisclaimerModal } from '@/screens/exercises/modals/DisclaimerModal';
 import { FeatureIntroOne, FeatureIntroThree, FeatureIntroTwo } from '@/screens/exercises/modals/FeatureIntro';
 import { ManagingOutburstsStack } from '@/screens/exercises/outbursts/ManagingOutburstsStack';
@@ -15,8 +16,9 @@ import { bhOutcomeTextMap } from '@/screens/exercises/understanding/outcomes';
 import { bhPracticeContentMap } from '@/screens/exercises/understanding/practice.json';
 import { bhQuizQuestionMap } from '@/screens/exercises/understanding/quiz';
 import { UnderstandingBehaviorStack } from '@/screens/exercises/understanding/UnderstandingBehaviorStack';
+import { ExerciseAnswer } from './ExerciseAnswer';
 import { Picker } from './Picker';
-import { Scroll, type Row } from './storyInfo';
+import type { Row } from './storyInfo';
 
 const around = { store: true, graphql: true, siteSection: true, testableNow: true } as const;
 
@@ -135,7 +137,7 @@ const tracker: Choices = {
   choices: Object.fromEntries(
     Object.entries(trackerPages).map(([questionKey, page], index) => [
       questionKey,
-      { responseId: 0, questionKey, pageNumber: index + 2, isSingleSelect: true, ...page },
+      { responseId: 0, surveyVersion: 'test', questionKey, pageNumber: index + 1, isSingleSelect: true, ...page },
     ]),
   ),
 };
@@ -148,64 +150,64 @@ const today = {
   WHAT_WAS_HAPPENING: ['HOMEWORK', 'SOCIAL_SITUATION', 'LOUD_NOISES', 'SCREEN_TIME'],
 };
 
-const used = new Date(2024, 0, 23);
-
-const ends: TBHHomeFeedItem[] = [
-  { type: 'COMING_SOON', featureKey: 'HABIT_BUILDER' },
-  { type: 'MEET_EXPERTS' },
-  { type: 'FEEDBACK' },
-];
-
-const newcomer: TBHHomeFeedItem[] = [
-  {
-    type: 'WELCOME',
-    modules: [
-      { moduleKey: 'MANAGING_OUTBURSTS', responseTimestamp: undefined },
-      { moduleKey: 'CALM_DOWN', responseTimestamp: undefined },
-    ],
-    devReasonLogs: [],
-  },
-  ...ends,
-];
-
-const regular: TBHHomeFeedItem[] = [
-  { type: 'WELCOME_BACK', modules: [{ moduleKey: 'CALM_DOWN', responseTimestamp: used }], devReasonLogs: [] },
-  {
-    type: 'SAVED_TIPS',
-    tips: [
-      { id: 1, tip_key: 'LEAVE_EARLY', saved: true },
-      { id: 2, tip_key: 'NOTICE_WHAT_WORKED', saved: true },
-    ],
-    devReasonLogs: [],
-  },
-  {
-    type: 'MORE_THINGS_TO_TRY',
-    modules: [{ moduleKey: 'MANAGING_OUTBURSTS', responseTimestamp: undefined }],
-    devReasonLogs: [],
-  },
-  ...ends,
-];
-
-const feed = (items: TBHHomeFeedItem[]): Row => ({
-  component: () => (
-    <Scroll>
-      <ExercisesFeed feed={items} />
-    </Scroll>
-  ),
-  ...around,
-});
-
 const underBar = { stackNavigationOptions: under(stickyNavBarDefault), ...around };
+
+type Feed = NonNullable<NonNullable<GetBHHomeFeedQuery['getBHHomeFeed']>['items']>;
+type Section = NonNullable<Feed[number]>;
+
+/** The exercises' first screen, where `split` decides which of them the member has used. */
+const landing = (split: (used: Section) => Section[], ...pictures: EIcon[]) =>
+  showing(
+    {
+      component: () => (
+        <ExerciseAnswer
+          query={BH_HOME_FEED}
+          change={({ getBHHomeFeed: feed }) => ({
+            getBHHomeFeed: feed && {
+              ...feed,
+              items: feed.items?.flatMap((item) => (item?.type === 'WELCOME_BACK' ? split(item) : [item])) ?? [],
+            },
+          })}
+        >
+          <BehavioralHealthLandingComponent />
+        </ExerciseAnswer>
+      ),
+      ...underBar,
+    },
+    ...pictures,
+  );
+
+const unused = (modules: Section['modules']) =>
+  modules?.map((module) => module && { ...module, response_timestamp: null }) ?? [];
 
 /** Rows of the suite "Screens". */
 export const exercisePages = {
-  BHHomeFeedInitialView: feed(newcomer),
-  BHHomeFeedReturningView: feed(regular),
-  BHHomeFeedReturningViewAll: showing(
-    { component: BehavioralHealthLandingComponent, ...underBar },
+  BHHomeFeedInitialView: landing(
+    (used) => [{ ...used, type: 'WELCOME', modules: unused(used.modules) }],
+    'behavior_tracker_thumb',
+    'managing_outbursts_thumb',
+    'filled_bookmark',
+    'discussion',
+  ),
+  BHHomeFeedReturningView: landing(
+    (used) => [
+      { ...used, modules: used.modules?.slice(0, 2) ?? [] },
+      { ...used, type: 'MORE_THINGS_TO_TRY', modules: unused(used.modules?.slice(2) ?? []) },
+    ],
     'behavior_tracker_thumb',
     'calm_logo_color',
     'filled_bookmark',
+    'managing_outbursts_thumb',
+    'saw',
+    'discussion',
+  ),
+  BHHomeFeedReturningViewAll: showing(
+    { component: BehavioralHealthLandingComponent, ...underBar },
+    'behavior_tracker_thumb',
+    'managing_outbursts_thumb',
+    'calm_logo_color',
+    'filled_bookmark',
+    'discussion',
   ),
   BehaviorLogIntro: open(UnderstandingBehaviorStack, 'BehaviorLogIntro'),
   BehaviorLogScreen: pick('Select Outcome:', quiz, 'WHAT_WAS_THE_ANTECEDENT'),
@@ -217,7 +219,10 @@ export const exercisePages = {
   BehaviorTrackerInsights: open(BehaviorTrackerStack, 'BehaviorTrackerInsights'),
   BehaviorTrackerIntro: open(BehaviorTrackerStack, 'BehaviorTrackerLogIntro'),
   BehaviorTrackerScreen: pick('Select Outcome:', tracker, 'WHAT_WAS_THE_BEHAVIOR'),
-  BehaviorTrackerScreenSnap: only(tracker, 'WHAT_WAS_HAPPENING'),
+  BehaviorTrackerScreenSnap: open(BehaviorTrackerStack, 'BehaviorTrackerLog', {
+    ...tracker.choices.WHAT_WAS_HAPPENING,
+    pageNumber: 6,
+  }),
   BehaviorTrackerTips: showing(open(BehaviorTrackerStack, 'BehaviorTrackerTips'), 'saw', 'filled_bookmark', 'bookmark'),
   BehaviorTrackerTodaysSummary: open(BehaviorTrackerStack, 'BehaviorTrackerTodaysSummary', {
     summary: { question_summary: Object.entries(today).map(([bhkey, response]) => ({ bhkey, response })) },

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { BHQuestionKey } from '@/base/enums';
+import { BH_OVERALL_SURVEY_SUMMARY } from '@/data/survey/surveyDocuments';
 import { stickyNavBarDefault, under } from '@/headers/factories';
 import type { RouteName } from '@/navigation/routes';
 import { CalmingDownStack } from '@/screens/exercises/calming/CalmingDownStack';
@@ -7,6 +8,7 @@ import { ReactionSummary } from '@/screens/exercises/calming/TodaysSummaryCalm';
 import { ManagingOutburstsStack } from '@/screens/exercises/outbursts/ManagingOutburstsStack';
 import { OutburstSummary } from '@/screens/exercises/outbursts/TodaysSummary';
 import type { Questions } from '@/screens/exercises/shared/LogSummary';
+import { ExerciseAnswer } from './ExerciseAnswer';
 import { storiesOf } from './registry';
 
 const screens = storiesOf('Screens');
@@ -60,8 +62,39 @@ summarize(ReactionSummary, {
   TodaysCalmSummaryDecrease: reaction('4', '1'),
   TodaysCalmSummarySame: reaction('3', '3'),
 });
-open(ManagingOutburstsStack, { Insights: 'Insights' });
-open(CalmingDownStack, { InsightsCalm: 'Insights' });
+
+type Figures = Partial<Record<BHQuestionKey, { aggregate: number; percentage_change: number }>>;
+
+/** The insights of an exercise, with these figures in the stead of the stored ones. */
+const addInsights = (name: string, Exercise: ComponentType, figures: Figures) =>
+  screens.add(
+    name,
+    () => (
+      <ExerciseAnswer
+        query={BH_OVERALL_SURVEY_SUMMARY}
+        change={({ overallSurveySummary: summary }) => ({
+          overallSurveySummary: summary && {
+            ...summary,
+            question_summary:
+              summary.question_summary?.map((entry) => entry && { ...entry, ...(entry.key && figures[entry.key]) }) ??
+              [],
+          },
+        })}
+      >
+        <Exercise />
+      </ExerciseAnswer>
+    ),
+    { options: { headerShown: false }, initialParams: { screen: 'Insights' } },
+  );
+addInsights('Insights', ManagingOutburstsStack, {
+  MO_INTENSITY_OF_OUTBURST: { aggregate: 3.82334, percentage_change: -13.2213 },
+  MO_LENGTH_OF_OUTBURST: { aggregate: 3.08233, percentage_change: 22.4444 },
+  MO_HOW_DID_YOU_FEEL: { aggregate: 3.4, percentage_change: 0.1234 },
+});
+addInsights('InsightsCalm', CalmingDownStack, {
+  CD_INTENSITY_BEFORE_SHIFT: { aggregate: 3.08233, percentage_change: 22.4444 },
+  CD_INTENSITY_END_SHIFT: { aggregate: 3.82334, percentage_change: -13.2213 },
+});
 open(ManagingOutburstsStack, { TipsForNextTime: 'OutburstTips' });
 open(CalmingDownStack, {
   SHIFTMethod: 'ShiftMethod',

@@ -17,7 +17,7 @@ import {
   MockIterable,
   MockNotificationService,
 } from '@/devtools/mocks/mockServices';
-import { MyMockLink } from '@/devtools/mocks/MyMockLink';
+import { MyMockLink, type MockedResponse } from '@/devtools/mocks/MyMockLink';
 import { storybookMocks } from '@/devtools/mocks/storybookMocks';
 import { AppServicesContainer, type AppServices } from '@/services/appServices';
 import { getInMemoryCacheOptions } from '@/services/graphql/cache';
@@ -28,13 +28,13 @@ import { rootReducers } from '@/store/root';
 
 type Props = { children?: ReactNode };
 
-const makeServices = (): AppServices => ({
+const makeServices = (answers: MockedResponse[]): AppServices => ({
   appScenario: 'mock',
   analytics: new MockAnalyticsService(),
   asyncStorage: new MockAsyncStorage(),
   auth0: new MockAuth0(),
   client: new ApolloClient({
-    link: new MyMockLink(storybookMocks()),
+    link: new MyMockLink([...answers, ...storybookMocks()]),
     cache: new InMemoryCache(getInMemoryCacheOptions()),
     defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
   }),
@@ -47,9 +47,9 @@ const makeServices = (): AppServices => ({
   sharingBaseUrl: MockAppConfig.sharingBaseUrl,
 });
 
-/** Stand-in services and a client with stored answers. */
-function Services({ children }: Props) {
-  const [services] = useState(makeServices);
+/** Stand-in services and a client with stored answers. `answers` come before them. */
+export function Services({ children, answers = [] }: Props & { answers?: MockedResponse[] }) {
+  const [services] = useState(() => makeServices(answers));
   useEffect(() => () => services.client.stop(), [services]);
   return (
     <AppServicesContainer.Provider initialState={services}>

@@ -1,21 +1,29 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOneAtATime } from '@/base/useOneAtATime';
 import { PollCard, PollCardWhite } from '@/cards/poll/PollCard';
 import { PollResult, PollResultWhite } from '@/cards/poll/PollResult';
 import { CardTopics } from '@/cards/post/CardTopics';
 import { useTopicForIntroduction } from '@/cards/post/introductionTopics';
 import { PostCard } from '@/cards/post/PostCard';
 import { TipCard, TipCardCarousel } from '@/cards/prompt/TipCardCarousel';
+import { ASSESSMENT } from '@/data/poll/pollDocuments';
+import { cleanAssessmentPollV2 } from '@/data/poll/pollMapper';
 import type { SimplifiedPrompt } from '@/data/prompt/promptMapper';
+import { useMappedQueryArrayV2, useMappedQueryV2 } from '@/data/query/mappedQuery';
+import { ONBOARDING_TOPICS } from '@/data/topic/topicDocuments';
+import { cleanTopicsV2 } from '@/data/topic/topicMapper';
+import type { AssessmentQuery, OldOnboardingTopicsQuery } from '@/data/types';
 import { SignUpFooter } from '@/design/SignUpFooter';
 import { theme } from '@/design/theme';
 import { TEST_ARTICLES } from '@/devtools/records/articles';
 import { thumbnail } from '@/devtools/records/pictures';
-import { makePoll, makePost, TEST_ASSESSMENT, TEST_SIMPLIFIED_TOPICS_POST } from '@/devtools/records/posts';
+import { makePost, TEST_ASSESSMENT, TEST_SIMPLIFIED_TOPICS_POST } from '@/devtools/records/posts';
 import { NewHomeExpertCarousel } from '@/feed/modules/ExpertPrompts';
 import { Guides101Component } from '@/feed/modules/Guides101Component';
 import { postNavBar, simpleNavBar, under } from '@/headers/factories';
 import { Padding } from '@/headers/Padding';
+import { showAlert } from '@/platform/alert';
 import { PinnedResourcesComponent } from '@/screens/groups/pinned/PinnedResourcesModule';
 import { IntroductionPreviewHomeScreen } from '@/screens/onboarding/fromHome/IntroductionPreviewHomeScreen';
 import { IntroductionPreview } from '@/screens/onboarding/introduction/IntroductionPreview';
@@ -23,12 +31,22 @@ import { FullPost } from '@/screens/posts/post/FullPost';
 import { site } from '@/services/settings';
 import { storiesOf } from '../registry';
 
-const body = 'Hi! I’m here for bedtime, and for the laughs.';
+const { body } = TEST_SIMPLIFIED_TOPICS_POST;
 
-function CardTopicsStories({ fullPost }: { fullPost: boolean }) {
-  const { topics, selected, onSelect } = useTopicForIntroduction();
-  if (fullPost) return <CardTopics topics={topics} selected={selected} onSelect={onSelect} />;
-  return <CardTopics topics={topics} order={topics.map(({ id }) => id)} />;
+const mapTopics = ({ data }: { data?: OldOnboardingTopicsQuery }) => cleanTopicsV2(data?.topics?.items);
+const topicColors = ['#F2E3BD', '#FEC3B4']; // six of each
+
+/** All topics to choose from, the first eight of them chosen. */
+function CardTopicsStories() {
+  const { mappedData } = useMappedQueryArrayV2(mapTopics, ONBOARDING_TOPICS, { name: 'OldOnboardingTopics' });
+  const topics = mappedData.map((topic, index) => ({
+    ...topic,
+    color: topicColors[Math.floor(index / 6)] ?? '#D0ECF0',
+  }));
+  const [changed, setChanged] = useState<Record<string, boolean>>({});
+  const selected = { ...Object.fromEntries(topics.map(({ id }, index) => [id, index < 8])), ...changed };
+  const onSelect = (id: string) => setChanged({ ...changed, [id]: !selected[id] });
+  return <CardTopics topics={topics} selected={selected} onSelect={onSelect} />;
 }
 
 type GuideLook = [title: string, description: string, backgroundColor: string, borderColor: string];
@@ -72,24 +90,29 @@ const colors = [
   theme.colorBackgroundLiteMidblueLite,
 ];
 
-/** A poll that takes no votes. */
+const mapPoll = ({ data }: { data?: AssessmentQuery }) => data && cleanAssessmentPollV2(data.assessment);
+const pollOptions = { name: 'Assessment', variables: { id: '628e529455912e2f58630e72' } };
+
+/** A poll that takes presses, but sends no vote. */
 function PollCardStories({ type, selected: first = -1 }: { type: 'ochre' | 'white'; selected?: number }) {
+  const { mappedData: poll } = useMappedQueryV2(mapPoll, ASSESSMENT, pollOptions);
   const [selected, onSelect] = useState(first);
-  const Look = type === 'white' ? PollCardWhite : PollCard;
+  const { busy: loading, run } = useOneAtATime();
+  if (!poll) return null;
+  const onSubmit = () => void run(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  const voting = { poll, selected, onSelect, loading, onSubmit };
   return (
     <View style={styles.box}>
-      <Look
-        poll={openPoll}
-        selected={selected}
-        onSelect={onSelect}
-        loading={false}
-        onSubmit={() => {}}
-        onPress={() => {}}
-      />
+      {type === 'white' ? (
+        <PollCardWhite {...voting} />
+      ) : (
+        <PollCard {...voting} onPress={() => showAlert('Pressed ochre')} />
+      )}
     </View>
   );
 }
-const openPoll = makePoll({ votedByCurrentUser: false });
+
+const place = { paddingBelow: 'sizeSpacer4', backgroundColor: 'alt' } as const;
 
 const experiments = storiesOf('Experiments')
   .add('IntroductionPreviewHomeOnboarding', () => (
@@ -101,8 +124,8 @@ const experiments = storiesOf('Experiments')
     options: { header: simpleNavBar },
     initialParams: { body },
   })
-  .add('CardTopicsCard', () => <CardTopicsStories fullPost={false} />)
-  .add('CardTopicsFullPost', () => <CardTopicsStories fullPost />)
+  .add('CardTopicsCard', () => <CardTopicsStories />)
+  .add('CardTopicsFullPost', () => <CardTopicsStories />)
   .add('IntroductionPostCard', () => (
     <View style={styles.box}>
       <PostCard content={TEST_SIMPLIFIED_TOPICS_POST} dynamicHeight truncateBodyAfterLines={4} isIntroductionCarousel />
@@ -143,7 +166,7 @@ experiments
   .add('TipCard', () => (
     <View style={styles.tips}>
       {tips.map((prompt, index) => (
-        <TipCard key={prompt.id} prompt={prompt} color={colors[index]!} />
+        <TipCard key={prompt.id} prompt={{ ...tips[0]!, title: prompt.title }} color={colors[index]!} />
       ))}
     </View>
   ))
@@ -164,11 +187,14 @@ experiments
     </View>
   ))
   .add('NewHomeExpertCarousel', () => (
-    <NewHomeExpertCarousel expertId="osei" postIds={['mock-post-01', 'mock-post-02']} paddingBelow="sizeSpacer4" />
+    <View style={styles.expert}>
+      <NewHomeExpertCarousel expertId="osei" postIds={['mock-post-01', 'mock-post-02']} {...place} />
+    </View>
   ));
 
 const styles = StyleSheet.create({
   box: { padding: 20 },
   tips: { flex: 1, margin: 100, justifyContent: 'space-between' },
   footer: { margin: 20 },
+  expert: { flex: 1, backgroundColor: theme.colorStaticPeachTint },
 });

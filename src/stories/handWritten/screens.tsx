@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { RestrictedErrorEnum } from '@/cards/group/restricted';
 import { TEST_MINIMAL_EXPERT_GROUP, TEST_MINIMAL_GROUP } from '@/devtools/records/groups';
-import { makePost } from '@/devtools/records/posts';
+import { makePost, TEST_SIMPLIFIED_TOPICS_POST } from '@/devtools/records/posts';
 import {
   postNavBar,
   profileNavBar,
@@ -52,7 +52,7 @@ const answers = [
     parent_or_caregiver: { childs_challenges: { __typename: 'ChallengesDiagnoses', diagnoses: ['ADHD', 'DYSLEXIA'] } },
   }),
   newOnboardingActions.onSelectInterests(['LIFE_AT_HOME', 'MANAGING_EMOTIONS']),
-  newOnboardingActions.merge({ type: 'introduction', introduction: 'Hi! I’m here for bedtime, and for the laughs.' }),
+  newOnboardingActions.merge({ type: 'introduction', introduction: TEST_SIMPLIFIED_TOPICS_POST.body }),
 ];
 const Answered = () => (
   <After actions={answers}>

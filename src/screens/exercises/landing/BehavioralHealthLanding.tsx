@@ -102,7 +102,7 @@ const Wave = () => (
   </View>
 );
 
-export const ExercisesFeed = ({ feed }: { feed: TBHHomeFeedItem[] }) => (
+const ExercisesFeed = ({ feed }: { feed: TBHHomeFeedItem[] }) => (
   <>
     <Wave />
     {feed.map((item, index) => (
