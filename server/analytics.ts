@@ -53,7 +53,12 @@ export const analytics: Record<string, (call: Call) => Answer> = {
 
 const MESSAGING = /^\/api\/(users|events)\//;
 
-export const messaging = (call: Call) =>
-  call.method === 'POST' && MESSAGING.test(call.path)
-    ? keep('messaging', () => [{ call: call.path.slice(5), ...jsonOf(call) }])(call)
-    : undefined;
+export function messaging(call: Call): Answer | undefined {
+  if (call.method !== 'POST' || !MESSAGING.test(call.path)) return;
+  const name = call.path.slice(5);
+  const { userId, token, device } = jsonOf(call);
+  const isComplete = userId && (!/device/i.test(name) || token || device?.token);
+  if (!isComplete) return { status: 400, body: { code: 'BadParams', msg: `${name} lacks a member or a token.` } };
+  keep('messaging', () => [{ call: name, ...jsonOf(call) }])(call);
+  return { body: { code: 'Success', msg: '', params: null } };
+}

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { makeQueue } from '@/base/makeQueue';
 import * as secureStore from '@/platform/secureStore';
 import type { AuthCredentials, DeviceStorage } from './types';
 
@@ -12,13 +13,7 @@ export const secureStorage: DeviceStorage = {
   removeItem: secureStore.deleteItemAsync,
 };
 
-// Writes run one after another, so that a removal can't finish before an earlier write.
-let last: Promise<unknown> = Promise.resolve();
-const inTurn = <Result>(work: () => Promise<Result>) => {
-  const result = last.then(work);
-  last = result.catch(() => {});
-  return result;
-};
+const inTurn = makeQueue(); // a removal must not end before an earlier write
 
 /** The device storage. Stand-ins don't list what they hold. */
 type Plain = DeviceStorage & { getAllKeys?: () => Promise<readonly string[]> };
@@ -47,3 +42,10 @@ export const storeCredentials = (secure: DeviceStorage, credentials: AuthCredent
   inTurn(() => secure.setItem(ACCESS_TOKEN_KEY, JSON.stringify(credentials)));
 
 export const removeCredentials = (secure: DeviceStorage) => inTurn(() => secure.removeItem(ACCESS_TOKEN_KEY));
+
+/** Also for scripts that a push has started while the app was closed. */
+export const isSignedIn = () =>
+  inTurn(() => secureStorage.getItem(ACCESS_TOKEN_KEY)).then(
+    (text) => !!text,
+    () => false,
+  );

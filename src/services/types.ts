@@ -83,6 +83,8 @@ export type DeviceToken = { token: string; platform: 'ANDROID' | 'FCM' };
 export type NotificationService = {
   readonly name: string;
   didRegister(userId: string): Promise<DeviceToken | void>;
+  /** Ends the pushes of a member who has signed out. Rejects if that must be tried again. */
+  unregister(userId: string): Promise<void>;
   updateUser(userId: string): Promise<void>;
   pushNotification(): Observable<ReceivedNotification>;
 };

@@ -84,6 +84,7 @@ export class MockIterable implements MessagingClient {
 export class MockNotificationService implements NotificationService {
   readonly name = 'Mock Notification Service';
   didRegister = nothing;
+  unregister = nothing;
   updateUser = nothing;
   pushNotification = (): Observable<ReceivedNotification> => NEVER;
 }

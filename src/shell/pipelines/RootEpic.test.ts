@@ -175,7 +175,8 @@ describe('push services', () => {
   const service = (
     didRegister: NotificationService['didRegister'],
     pushNotification = (): Observable<ReceivedNotification> => new Subject(),
-  ): NotificationService => ({ name: 'push', updateUser: async () => {}, didRegister, pushNotification });
+    unregister: NotificationService['unregister'] = async () => {},
+  ): NotificationService => ({ name: 'push', updateUser: async () => {}, didRegister, unregister, pushNotification });
   const down = service(() => Promise.reject(new Error('down')));
   const slow = service(() => new Promise(() => {}));
   const working = service(async () => token);
@@ -194,6 +195,38 @@ describe('push services', () => {
     await wait();
     expect(getState().notification.hasPermission).toBe(expected);
     expect(client.mutate).toHaveBeenCalledTimes(sent);
+  });
+
+  test('a member’s pushes end with the sign-out, or as soon as there is a connection, and before the next one’s begin', async () => {
+    const calls: string[] = [];
+    let answer = async () => {};
+    const phone = service(
+      async (id) => void calls.push(`begin ${id}`),
+      undefined,
+      async (id) => {
+        calls.push(`end ${id}`);
+        await answer();
+      },
+    );
+    const { dispatch } = start({ notificationServices: [phone] });
+    const enter = async (id: string) => {
+      dispatch(authActions.credentials({ credentials, type: 'email' }));
+      dispatch(authActions.setSignedInUserId(id));
+      dispatch(notificationActions.registerOnce({ userId: id }));
+      await wait();
+    };
+    await enter('maya');
+    answer = () => Promise.reject(new Error('offline'));
+    dispatch(authActions.logout('user-initiated'));
+    await wait();
+    let goOn = () => {};
+    answer = () => new Promise((resolve) => (goOn = resolve));
+    dispatch(appLifecycleActions.toggleNetwork(false));
+    await enter('osei');
+    expect(calls).toEqual(['begin maya', 'end maya', 'end maya']);
+    goOn();
+    await wait();
+    expect(calls.slice(3)).toEqual(['begin osei']);
   });
 
   test('a broken stream costs neither its own later messages nor those of others', async () => {

@@ -1,4 +1,5 @@
-import { defer, from, map, mergeMap, retry, timer } from 'rxjs';
+import { defer, distinctUntilChanged, filter, from, ignoreElements, map, mergeMap, retry, timer } from 'rxjs';
+import { makeQueue } from '@/base/makeQueue';
 import { bringBackReminders, putAwayReminders } from '@/cards/exercise/reminders';
 import { ADD_USER_DEVICE_TOKEN } from '@/data/notification/notificationDocuments';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
@@ -27,6 +28,31 @@ const notePrompt: AppPipeline = onEach(notificationActions.registerOnce, () =>
   timer(2000).pipe(map(() => analyticsActions.statsigEvent({ event_name: 'show-system-notification-prompt' }))),
 );
 
+/** The key of the member whose pushes come to this phone. */
+const PUSHES_OF = 'pushes_of';
+const inTurn = makeQueue(); // what ends one member's pushes must not meet the next one's registration
+
+/**
+ * Pushes are only for who is signed in. What can't be ended without a connection ends as soon as there is one, or at the
+ * next start.
+ */
+const endPushesOfOthers: AppPipeline = (actions, state, { asyncStorage, notificationServices }) => {
+  const end = async (signedInUserId?: string) => {
+    const last = await asyncStorage.getItem(PUSHES_OF);
+    if (!last || last === signedInUserId) return;
+    await Promise.all(notificationServices.map((service) => service.unregister(last)));
+    await asyncStorage.removeItem(PUSHES_OF);
+  };
+  return actions.pipe(
+    map(() => state()),
+    filter(({ auth }) => !!auth.signedInUserId || auth.state.type === 'auth_state_not_signed_in'),
+    map(({ auth, appLifecycle }) => ({ id: auth.signedInUserId, online: appLifecycle.online })),
+    distinctUntilChanged((one, other) => one.id === other.id && one.online === other.online),
+    mergeMap(({ id }) => inTurn(() => end(id)).catch(() => {})),
+    ignoreElements(),
+  );
+};
+
 /** Sends each service's token at once, without waiting for the other services. */
 async function registerWith(
   service: NotificationService,
@@ -42,7 +68,9 @@ async function registerWith(
 
 const register: AppPipeline = onLatest(
   notificationActions.registerOnce,
-  async ({ payload: { userId } }, state, { client, notificationServices }) => {
+  async ({ payload: { userId } }, state, { asyncStorage, client, notificationServices }) => {
+    await inTurn(() => asyncStorage.setItem(PUSHES_OF, userId)).catch(() => {});
+    if (state().auth.signedInUserId !== userId) return;
     const sent = notificationServices.map((service) => registerWith(service, userId, client, state).catch(() => []));
     const tokens = (await Promise.all(sent)).flat();
     const registered = await permission().catch(() => 'dontknow');
@@ -92,6 +120,7 @@ export const notificationEpics = [
   checkPermission,
   notePrompt,
   register,
+  endPushesOfOthers,
   tellUser,
   putRemindersAway,
   bringRemindersBack,

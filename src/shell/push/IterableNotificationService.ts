@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Linking, Platform } from 'react-native';
 import { filter, map, mergeMap, Observable } from 'rxjs';
 import { replacePipeWithUnderscore } from '@/base/text';
@@ -12,6 +13,8 @@ import { followPresses } from './presses';
 
 const TEXT = '<Iterable Push Notification>';
 const APP_ID = 'org.mirravel.community';
+/** The key of the token by which the platform knows this phone. */
+const TOKEN = 'messaging_token';
 
 /** Receives the messaging platform's pushes, and the links that open the app. */
 export class IterableNotificationService implements NotificationService {
@@ -32,12 +35,19 @@ export class IterableNotificationService implements NotificationService {
   }
 
   private async registerToken() {
-    if (Platform.OS === 'ios') {
-      const { data } = await getDevicePushTokenAsync();
-      return this.iterable.registerToken(data, 'APNS', APP_ID);
-    }
-    const token = await cloudMessaging.getToken();
-    if (token) await this.iterable.registerToken(token, 'GCM', APP_ID);
+    const id = this.iterable.getUserId();
+    const isIOS = Platform.OS === 'ios';
+    const token = isIOS ? (await getDevicePushTokenAsync()).data : await cloudMessaging.getToken();
+    if (!token || this.iterable.getUserId() !== id) return; // the member may have signed out meanwhile
+    await AsyncStorage.setItem(TOKEN, token);
+    await (this.registering = this.iterable.registerToken(token, isIOS ? 'APNS' : 'GCM', APP_ID));
+  }
+  private registering = Promise.resolve();
+
+  async unregister(userId: string) {
+    await this.registering.catch(() => {}); // it must not arrive later
+    const token = await AsyncStorage.getItem(TOKEN);
+    if (token) await this.iterable.disableDevice(token, replacePipeWithUnderscore(userId));
   }
 
   pushNotification() {

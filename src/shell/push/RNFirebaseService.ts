@@ -31,6 +31,10 @@ export class RNFirebaseService implements NotificationService {
     return { token, platform: Platform.OS === 'android' ? 'ANDROID' : 'FCM' };
   }
 
+  async unregister() {
+    if (await cloudMessaging.isSupported()) await cloudMessaging.deleteToken();
+  }
+
   async updateUser() {}
 
   pushNotification() {

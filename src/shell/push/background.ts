@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { RemoteMessage } from '@react-native-firebase/messaging';
 import { Platform } from 'react-native';
 import { AndroidImportance, scheduleNotificationAsync, setNotificationChannelAsync } from '@/platform/notifications';
+import { isSignedIn } from '@/services/credentials';
 
 const STORED = 'lastNotification';
 /** Where cloud messaging puts the pushes that the system shows. */
@@ -13,10 +14,11 @@ export const namePushes = () =>
   setNotificationChannelAsync(CHANNEL, { name: 'Community', importance: AndroidImportance.DEFAULT });
 
 /**
- * Android doesn't show the messaging platform's pushes, which are only data, so the app does. Returns whether it was
- * one.
+ * Android doesn't show the messaging platform's pushes, which are only data, so the app does. Returns whether that is all
+ * to be done with the message. One that comes after the sign-out is for nobody.
  */
 export async function drawPlatformPush({ data }: RemoteMessage) {
+  if (!(await isSignedIn())) return true;
   if (!data?.itbl || Platform.OS !== 'android') return false;
   const content = { title: textOf(data.title), body: textOf(data.body), data };
   await namePushes();

@@ -1,14 +1,17 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { RemoteMessage } from '@react-native-firebase/messaging';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import type { Subscription } from 'rxjs';
+import { setItemAsync } from '@/platform/secureStore';
 import { cloudMessaging } from '@/services/cloudMessaging';
+import { ACCESS_TOKEN_KEY } from '@/services/credentials';
 import { createIterable } from '@/services/iterable';
 import { site } from '@/services/settings';
 import type { NotificationService, ReceivedNotification } from '@/services/types';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { notificationActions } from '@/store/notification/notification';
 import { renderInApp } from '@test/app';
+import { drawPlatformPush } from './background';
 import { extractLink } from './extractLink';
 import { IterableNotificationService } from './IterableNotificationService';
 import { RNFirebaseService } from './RNFirebaseService';
@@ -17,6 +20,7 @@ import { makeDecay, useSessionForNotification } from './useSessionForNotificatio
 
 // The browser's stand-in lets messages be injected.
 jest.mock('@/services/cloudMessaging', () => jest.requireActual('@/services/cloudMessaging.web'));
+jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/secureStore.web'));
 const mockOnDeepLink = jest.fn();
 jest.mock('@/navigation/deepLinksContainer', () => ({ useDeepLink: () => ({ onDeepLink: mockOnDeepLink }) }));
 const mockUser = { id: 'maya', notification_preferences: { push: true } };
@@ -31,7 +35,7 @@ jest.mock('@/navigation/prompts', () => ({ useIsHomeReady: () => mockIsHomeReady
 type Way = 'foreground' | 'background' | 'pressed';
 const { pushMessage, notifications } = globalThis as unknown as {
   pushMessage: (way: Way, message: RemoteMessage) => void;
-  notifications: { press: (content: object) => void };
+  notifications: { press: (content: object) => void; scheduled: () => object[] };
 };
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -104,6 +108,16 @@ test('the messaging platform: links that open the app, and pressed pushes', asyn
   notifications.press({ data: { itbl: JSON.stringify({ defaultAction }) } });
   await settle();
   expect(records.map(({ link }) => link?.at(-1))).toEqual(['1', '2', '3']);
+});
+
+test('Android shows the messaging platform’s pushes only while a member is signed in', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const draw = (title: string) => drawPlatformPush({ data: { itbl: '{}', title } } as never);
+  await draw('Too late');
+  await setItemAsync(ACCESS_TOKEN_KEY, '{}');
+  await draw('New reply');
+  expect(notifications.scheduled()).toMatchObject([{ content: { title: 'New reply' } }]);
+  system.restore();
 });
 
 test('what was pressed opens in its order, also what comes meanwhile', async () => {
