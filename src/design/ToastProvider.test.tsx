@@ -1,6 +1,10 @@
+import { legacy_createStore } from '@reduxjs/toolkit';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { authActions } from '@/store/auth/auth';
+import { rootReducers } from '@/store/root';
 import { FullScreenSpinner } from './spinner/FullScreenSpinner';
 import { useSpinner } from './spinner/useSpinner';
 import { ToastProvider, useToast } from './ToastProvider';
@@ -11,10 +15,13 @@ const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
+const store = legacy_createStore(rootReducers.mock);
 const wrapper = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={initialMetrics}>
     <FullScreenSpinner snapshotTesting>
-      <ToastProvider>{children}</ToastProvider>
+      <Provider store={store}>
+        <ToastProvider>{children}</ToastProvider>
+      </Provider>
     </FullScreenSpinner>
   </SafeAreaProvider>
 );
@@ -100,6 +107,24 @@ test('the cover stays until the last work is done, but not for ever; only the en
   expect(screen.queryByLabelText('Loading')).toBeNull();
   expect(screen.queryByText(failed)).toBeNull();
   await act(async () => breakOff());
+  expect(screen.getByText(failed)).toBeOnTheScreen();
+});
+
+test('what fails with the sign-out is told to nobody, later failures are', async () => {
+  const { result } = renderHook(() => ({ show: useToast(), ...useSpinner() }), { wrapper });
+  act(() => void store.dispatch(authActions.setSignedInUserId('maya')));
+  const { show, spinUntilDone } = result.current;
+  await act(async () => {
+    store.dispatch(authActions.logout('user-initiated'));
+    show('Not saved');
+    await spinUntilDone(fail);
+  });
+  await pass(1000);
+  expect(screen.queryByText(/Not saved|having trouble/)).toBeNull();
+  await act(async () => {
+    await result.current.spinUntilDone(fail);
+  });
+  await pass(1000);
   expect(screen.getByText(failed)).toBeOnTheScreen();
 });
 

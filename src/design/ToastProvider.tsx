@@ -1,10 +1,11 @@
-import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACTION_FAILED } from '@/base/failures';
+import { useHasLeft } from '@/store/auth/AuthHooks';
 import { boxShadow } from './boxShadow';
 import { Icon } from './Icon';
-import { useSpinnerError, useSpinState } from './spinner/useSpinner';
+import { SpinnerFilter, useSpinnerError, useSpinState } from './spinner/useSpinner';
 import { Text } from './Text';
 import { theme } from './theme';
 import { useToastState, type ShowToast } from './useToastState';
@@ -18,14 +19,16 @@ export const useToast = () => useContext(ToastContext);
 
 export function ToastProvider({ children }: { children?: ReactNode }) {
   const { toast, away, show, dismiss } = useToastState();
+  const hasLeft = useHasLeft();
+  const showMember = useCallback<ShowToast>((...words) => hasLeft() || show(...words), [hasLeft, show]);
   const insets = useSafeAreaInsets();
   const position = toast?.position ?? 'bottom';
   const outside = position === 'top' ? -500 - insets.top : 2 * HEIGHT + insets.bottom + 500;
   const place = position === 'top' ? { top: insets.top + HEIGHT + theme.sizeSpacer4 } : { bottom: HEIGHT };
   const translateY = away.interpolate({ inputRange: [0, 1], outputRange: [0, outside] });
   return (
-    <ToastContext value={show}>
-      {children}
+    <ToastContext value={showMember}>
+      <SpinnerFilter isOver={hasLeft}>{children}</SpinnerFilter>
       <Animated.View aria-live="polite" style={[styles.slide, place, { transform: [{ translateY }] }]}>
         {toast && <Toast title={toast.title} onPress={dismiss} />}
       </Animated.View>

@@ -2,7 +2,6 @@ import { NetworkStatus, type ErrorLike } from '@apollo/client';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { createContext, useCallback, useContext, useEffect, useEffectEvent, useMemo } from 'react';
 import { useToast } from '@/design/ToastProvider';
-import { SignedOutError } from '@/services/graphql/errors';
 import { useErrorReport } from './useErrorReport';
 import { usePerformance } from './usePerformance';
 
@@ -58,9 +57,7 @@ export function useWatchPage() {
   const showToast = useToast();
   return useCallback(
     <Page extends Promise<unknown>>(page: Page) => {
-      page.catch((reason) => {
-        if (!(reason instanceof SignedOutError)) showToast(MORE_FAILED);
-      });
+      page.catch(() => showToast(MORE_FAILED));
       return page;
     },
     [showToast],

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import {
   createContext,
+  useCallback,
   useContext,
   useEffect,
   useEffectEvent,
@@ -62,6 +63,18 @@ export function Provider({ snapshotTesting, children }: { snapshotTesting?: bool
       <StateContext value={state}>{children}</StateContext>
     </DispatchContext>
   );
+}
+
+/** Keeps back the failures of what began inside, once that `isOver`. */
+export function SpinnerFilter({ isOver, children }: { isOver: () => boolean; children?: ReactNode }) {
+  const dispatch = useContext(DispatchContext);
+  const pass = useCallback(
+    (action: SpinAction) => {
+      if (action.type !== 'error' || !isOver()) dispatch?.(action);
+    },
+    [dispatch, isOver],
+  );
+  return <DispatchContext value={dispatch && pass}>{children}</DispatchContext>;
 }
 
 const namesOf = (spinning: SpinState['spinning']) => spinning.map(({ key, debugName }) => debugName ?? key).join(',');

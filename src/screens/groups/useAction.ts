@@ -11,6 +11,7 @@ import { useSpinner } from '@/design/spinner/useSpinner';
 import { makeMenuAction, useSimpleActionSheet, type MenuAction } from '@/design/useSimpleActionSheet';
 import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 import { showAlert } from '@/platform/alert';
+import { useHasLeft } from '@/store/auth/AuthHooks';
 
 const INVITATION =
   'Check out this group in the Joriva app, a community app for parents and caregivers of children with learning, attention and behavior challenges.';
@@ -27,6 +28,7 @@ export function useAction({ id, name }: Pick<BasicGroup, 'id' | 'name'>) {
   const { spinUntilDone } = useSpinner();
   const { onUnsubscribe } = useSubscribeGroup();
   const shareLink = useShareLink();
+  const hasLeft = useHasLeft();
   const isOnGroup = useRoute().name === 'GroupScreen';
 
   const onShare = () =>
@@ -40,7 +42,7 @@ export function useAction({ id, name }: Pick<BasicGroup, 'id' | 'name'>) {
     try {
       await spinUntilDone(() => onUnsubscribe(id), true, 'leave group');
     } catch (error) {
-      return showAlert('Could not leave group', wordsOf(error));
+      return hasLeft() || showAlert('Could not leave group', wordsOf(error));
     }
     if (!isOnGroup) close();
   };

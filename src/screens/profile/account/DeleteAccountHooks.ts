@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useStore } from 'react-redux';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { useOneAtATime } from '@/base/useOneAtATime';
@@ -10,7 +9,7 @@ import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSh
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { showAlert } from '@/platform/alert';
-import type { RootState } from '@/store/root';
+import { useHasLeft } from '@/store/auth/AuthHooks';
 
 export const ARE_YOU_SURE = 'Are you sure you want to delete your account?';
 
@@ -21,7 +20,7 @@ const actions = [
 
 export function useDeleteAccount() {
   const client = useApolloClient();
-  const { getState } = useStore<RootState>();
+  const hasLeft = useHasLeft();
   const { goBack, navigate } = useMergeNavigation();
   const { record } = useRecord();
   const { spinUntilDone } = useSpinner();
@@ -41,12 +40,11 @@ export function useDeleteAccount() {
   };
 
   const request = async () => {
-    const member = getState().auth.signedInUserId;
     const submit_success = await send().then(
       () => true,
       () => false,
     );
-    if (getState().auth.signedInUserId !== member) return; // signed out meanwhile
+    if (hasLeft()) return;
     record({ event_type: MirravelEvents.DeleteAccount, submit_success });
     if (submit_success) navigate('MissYouModal');
     else showAlert("Couldn't delete account", "We're sorry, but something went wrong.");
