@@ -53,6 +53,29 @@ test('all are set again as they were', async () => {
   expect(notifications.scheduled()).toEqual(before);
 });
 
+test('a member who is signed out while they are set again leaves none behind', async () => {
+  await scheduleBHReminders('CALM_DOWN', [7, 1], 30, 2);
+  const before = notifications.scheduled();
+  void renewReminders();
+  void putAwayReminders(storage, 'maya');
+  await bringBackReminders(storage, 'osei');
+  expect(notifications.scheduled()).toEqual([]);
+  await bringBackReminders(storage, 'maya');
+  expect(notifications.scheduled()).toEqual(before);
+});
+
+test('a daily one, as an earlier version set it, comes back on every day of the week', async () => {
+  const trigger = { type: 'daily', hour: 9, minute: 41 } as never;
+  await scheduleNotificationAsync({ identifier: 'CALM_DOWN_0', content: {}, trigger });
+  await putAwayReminders(storage, 'maya');
+  expect(ids()).toEqual([]);
+  await bringBackReminders(storage, 'maya');
+  expect(await read()).toEqual([
+    [1, 2, 3, 4, 5, 6, 7],
+    [9, 41],
+  ]);
+});
+
 test('they leave with their member, and come back only with the same one', async () => {
   await scheduleBHReminders('CALM_DOWN', [7, 1], 30, 2);
   const before = notifications.scheduled();

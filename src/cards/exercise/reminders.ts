@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { BHSurveyKey } from '@/base/enums';
+import { makeQueue } from '@/base/makeQueue';
 import { theme } from '@/design/theme';
 import { linkWithin } from '@/navigation/deepLinks';
 import {
@@ -25,6 +26,8 @@ const texts: { [Key in BHSurveyKey]?: { title: string; deepLink: string } } = {
   DECODING_BEHAVIOR_PRACTICE: { title: 'Log a behavior', deepLink: linkTo('DECODING_BEHAVIOR') },
 };
 
+export const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
+
 // The app's weekdays start with 1 for Monday, those of expo-notifications with 1 for Sunday.
 const toService = (day: number) => (day % 7) + 1;
 const fromService = (weekday: number) => ((weekday + 5) % 7) + 1;
@@ -35,14 +38,19 @@ export const timeOfDay = (hour: number, minute: number) => new Date(2024, 0, 1, 
 /** Checks the whole id, since one exercise's key may start with another's. */
 const isOf = (key: BHSurveyKey, id: string) => id.startsWith(key) && /^_\d+$/.test(id.slice(key.length));
 
+// Otherwise one change would bring back what another has just removed.
+const inTurn = makeQueue();
+
 const findReminders = async (key: BHSurveyKey) =>
   (await getAllScheduledNotificationsAsync()).filter(({ identifier }) => isOf(key, identifier));
 
 /** Removes an exercise's reminders, except those with the ids in `kept`. */
-export async function removeReminderForModule(key: BHSurveyKey, kept: string[] = []) {
+async function removeReminders(key: BHSurveyKey, kept: string[] = []) {
   const ids = (await findReminders(key)).map(({ identifier }) => identifier);
   await Promise.all(ids.filter((id) => !kept.includes(id)).map(cancelScheduledNotificationAsync));
 }
+
+export const removeReminderForModule = (key: BHSurveyKey) => inTurn(() => removeReminders(key));
 
 /** Returns their ids. A reminder takes the place of the one with the same id. */
 async function createReminders(key: BHSurveyKey, days: number[], minute: number, hour: number) {
@@ -74,10 +82,12 @@ export async function scheduleBHReminders(key: BHSurveyKey, days: number[], minu
   const { granted } = await requestPermissionsAsync();
   if (!granted) return false;
 
-  // The old ones go last: if setting the new ones fails, the member still has a reminder.
-  const ids = await createReminders(key, days, minute, hour);
-  await removeReminderForModule(key, ids);
-  return true;
+  return inTurn(async () => {
+    // The old ones go last: if setting the new ones fails, the member still has a reminder.
+    const ids = await createReminders(key, days, minute, hour);
+    await removeReminders(key, ids);
+    return true;
+  });
 }
 
 export type BHReminderSchedule = {
@@ -108,7 +118,8 @@ async function readAll() {
   const all: Reminders[] = [];
   for (const key of Object.values(BHSurveyKey)) {
     const { time, dayOfWeek = [] } = await readSchedule(key);
-    if (time && dayOfWeek[0]) all.push([key, dayOfWeek, time.getMinutes(), time.getHours()]);
+    const days = dayOfWeek[0] === 0 ? EVERY_DAY : dayOfWeek;
+    if (time) all.push([key, days, time.getMinutes(), time.getHours()]);
   }
   return all;
 }
@@ -118,23 +129,25 @@ async function createAll(all: Reminders[]) {
 }
 
 /** Sets all reminders again: Android stores the next one as a fixed moment, which is wrong in another time zone. */
-export const renewReminders = async () => createAll(await readAll());
+export const renewReminders = () => inTurn(async () => createAll(await readAll()));
 
 const keyFor = (userId: string) => `reminders_of_${userId}`;
 
 /** Removes all reminders at sign-out, and keeps them for when this member comes back. Without an id they are gone. */
-export async function putAwayReminders(storage: DeviceStorage, userId: string | undefined) {
-  const all = await readAll();
-  for (const key of Object.values(BHSurveyKey)) await removeReminderForModule(key);
-  if (userId && all.length) await storage.setItem(keyFor(userId), JSON.stringify(all));
-}
+export const putAwayReminders = (storage: DeviceStorage, userId: string | undefined) =>
+  inTurn(async () => {
+    const all = await readAll();
+    for (const key of Object.values(BHSurveyKey)) await removeReminders(key);
+    if (userId && all.length) await storage.setItem(keyFor(userId), JSON.stringify(all));
+  });
 
-export async function bringBackReminders(storage: DeviceStorage, userId: string) {
-  const text = await storage.getItem(keyFor(userId));
-  if (!text) return;
-  await createAll(JSON.parse(text));
-  await storage.removeItem(keyFor(userId));
-}
+export const bringBackReminders = (storage: DeviceStorage, userId: string) =>
+  inTurn(async () => {
+    const text = await storage.getItem(keyFor(userId));
+    if (!text) return;
+    await createAll(JSON.parse(text));
+    await storage.removeItem(keyFor(userId));
+  });
 
 /** An exercise's reminders, read again whenever `refresh` changes. */
 export function useExistingTriggers(key: BHSurveyKey, refresh: unknown) {

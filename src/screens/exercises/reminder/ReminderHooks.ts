@@ -5,7 +5,7 @@ import { TRY_AGAIN } from '@/base/failures';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { bhScreenName } from '@/cards/exercise/screenNames';
 import { makeNotificationReadable } from '@/cards/exercise/readableSchedule';
-import { removeReminderForModule, scheduleBHReminders, timeOfDay } from '@/cards/exercise/reminders';
+import { EVERY_DAY, removeReminderForModule, scheduleBHReminders, timeOfDay } from '@/cards/exercise/reminders';
 import { useNotificationPermission } from '@/data/notification/useNotificationPermission';
 import { useToast } from '@/design/ToastProvider';
 import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
@@ -20,8 +20,6 @@ export type ReminderProps = {
   initialDayOfWeek?: number[];
   arrivedFromLog?: boolean;
 };
-
-const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7];
 
 function initialChoice({ initialTime, initialDayOfWeek }: ReminderProps) {
   const now = new Date();
