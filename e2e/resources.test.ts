@@ -116,6 +116,33 @@ test('what is saved can be taken off, and is back when the server refuses', asyn
   await expect.poll(async () => (await world.control('members/maya', {})).savedArticles).toHaveLength(1);
 });
 
+test('a saved post that is taken off leaves its neighbour there once; the list opens at what was saved last', async ({
+  page,
+  world,
+}) => {
+  const { savedPosts } = await world.control('members/maya', {});
+  await world.enterAs('maya', '/community-app/profile');
+  const open = page.getByRole('button', { name: 'Saved' });
+  const posts = page.getByRole('article');
+  await open.click();
+  await expect(posts.nth(2)).toBeVisible();
+  for (const name of ['Articles', 'Posts']) {
+    await page.waitForTimeout(1000); // until the rows beyond the screen are drawn, too
+    await page.getByRole('tab', { name }).click();
+  }
+  await page.waitForTimeout(1000);
+  const next = await posts.nth(1).getAttribute('aria-label');
+  await page.getByRole('button', { name: 'Remove from my list' }).first().click();
+  await expect(page.getByRole('tab', { name: `Posts ${savedPosts.length - 1} results` })).toBeVisible();
+  await page.waitForTimeout(1000); // until the list is at rest
+  await expect(posts.and(page.getByLabel(next!, { exact: true }))).toHaveCount(1);
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await world.control('members/maya', { savedPosts }); // saves it again, on another device
+  await open.click();
+  await expect(page.getByRole('tab', { name: `Posts ${savedPosts.length} results` })).toBeInViewport();
+});
+
 test('on the narrowest phones no line is cut', async ({ page, world }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await world.enterAs('maya', RESOURCES);

@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import './listMends';
 
 export type { FlashListProps as ListProps, FlashListRef as ListRef, ViewToken } from '@shopify/flash-list';
 

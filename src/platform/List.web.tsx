@@ -3,6 +3,7 @@ import type { ScrollViewProps } from 'react-native';
 import { FlashList } from '@shopify/flash-list/dist/FlashList';
 import * as measures from '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import './listMends';
 import { ScrollView } from './ScrollView';
 
 type Layout = ReturnType<typeof measures.measureParentSize>;
