@@ -1,5 +1,5 @@
 import { useRef, useState, type RefObject } from 'react';
-import { Platform, Pressable, StatusBar, StyleSheet, type View } from 'react-native';
+import { Pressable, StyleSheet, type View } from 'react-native';
 import Popover from 'react-native-popover-view';
 import { Placement } from 'react-native-popover-view/dist/Types';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,8 +11,6 @@ import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 
 const placement = [Placement.TOP, Placement.LEFT, Placement.RIGHT];
-/** On Android the popover measures from below the status bar, but the question mark from the top of the screen. */
-const shift = 8 + (Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0);
 
 /** A question mark that opens an explanation. */
 export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boolean }) {
@@ -39,7 +37,8 @@ export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boole
         isVisible={isOpen ?? isPressed}
         onRequestClose={close}
         placement={placement}
-        popoverShift={{ y: shift }}
+        offset={8}
+        statusBarTranslucent={false} // the popover would add the bar's height, which the mark's place already has
         arrowSize={{ width: 15, height: 12 }}
         displayAreaInsets={{ left: 20, right: 20, top, bottom }}
         animationConfig={isStill ? { duration: 0 } : undefined}
