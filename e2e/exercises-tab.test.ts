@@ -38,6 +38,10 @@ test('a newcomer is shown around, begins, and finds what they did', async ({ pag
   await expect(title(page, 'Coming soon')).toBeHidden();
   await page.getByRole('link', { name: /How to stay calm/ }).click();
   await expect(page.getByText('members are logging reactions')).toBeVisible();
+
+  await button(page, 'Back').click();
+  await page.getByRole('link', { name: 'Join the discussion' }).press('Enter');
+  await expect(button(page, 'Group info')).toBeVisible();
 });
 
 test('a link into an exercise opens nothing above it; the introduction waits below', async ({ page, world }) => {

@@ -1,10 +1,27 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import { Pressable as Basic, type PressableProps, type View } from 'react-native';
+import { Pressable as Basic, type PressableProps, type Role, type View } from 'react-native';
 
 const ignore = () => {};
 
 /** Draws a style or the content as if nothing was pressed. */
 const calm = <Part,>(part: Part) => (typeof part === 'function' ? part({ pressed: false }) : part);
+
+type KeyEvent = { key: string; target: unknown; currentTarget: unknown; preventDefault(): void };
+
+// The keys that react-native-web ignores. The space bar would scroll the page.
+const keys: Partial<Record<Role, string>> = { radio: ' ', checkbox: ' ', tab: ' ', link: 'Enter' };
+
+function onKey({ role, disabled, onPress }: PressableProps) {
+  const key = role && keys[role];
+  if (!key) return undefined;
+  return {
+    onKeyDownCapture(event: KeyEvent) {
+      if (event.key !== key || event.target !== event.currentTarget) return; // the key was pressed on something pressable inside
+      event.preventDefault();
+      if (!disabled) onPress?.(event as never);
+    },
+  };
+}
 
 /** Browsers take the focus from a button that is disabled. This one stays enabled, and only says and looks otherwise. */
 export function Pressable({ ref, disabled, ...rest }: PressableProps & { ref?: Ref<View> }) {
@@ -17,7 +34,7 @@ export function Pressable({ ref, disabled, ...rest }: PressableProps & { ref?: R
     button.ariaDisabled = 'true';
     return () => void (button.ariaDisabled = null);
   }, [isLocked]);
-  if (!isLocked) return <Basic {...rest} ref={element} disabled={disabled} />;
+  if (!isLocked) return <Basic {...rest} {...onKey({ ...rest, disabled })} ref={element} disabled={disabled} />;
   return (
     <Basic {...rest} ref={element} onPress={ignore} onLongPress={undefined} style={calm(rest.style)}>
       {calm(rest.children)}

@@ -1,11 +1,12 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import { boxShadow } from '@/design/boxShadow';
 import { stayAtTabBar } from '@/design/screenNames';
 import { theme } from '@/design/theme';
 import { getIconFromRoute, getNameFromRoute } from '@/navigation/routes';
+import { Pressable } from '@/platform/Pressable';
 import { useIsSqueezed, useOverridesActive } from './MainTabsHooks';
 import { TabBarIcon, TabBarLabel } from './TabBarItem';
 
