@@ -79,6 +79,7 @@ test('a reaction log whose answer gets lost is sent again, and is one log', asyn
   await page.goBack();
   await follow(/^Insights/);
   await expect(page.getByText('holding steady')).toBeVisible();
+  await expect(page).toHaveTitle('Insights – Joriva');
   await checkAccessibility(page, 'the insights');
   await press('Reaction history');
   const logs = page.getByRole('button', { expanded: false });

@@ -11,13 +11,16 @@ const wordsOf = (node: ReactNode): string => {
   return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
 };
 
+/** The level of a title that stands on several pages, such as an exercise's: it names none of them. */
+export const SHARED_TITLE = 3;
+
 /** The text of a heading. The first one of a screen is its name. */
 export function Heading({ 'aria-level': level = 2, ...rest }: Props & { 'aria-level'?: number }) {
   const element = useRef<View>(null);
   const screen = useContext(NavigationRouteContext)?.key;
   const text = rest['aria-label'] ?? wordsOf(rest.children);
   useEffect(() => {
-    if (screen && text) return addHeading({ screen, text, level, view: element.current! });
+    if (screen && text && level < SHARED_TITLE) return addHeading({ screen, text, level, view: element.current! });
   }, [screen, text, level]);
   return <Text {...rest} {...{ 'aria-level': level }} ref={element as never} />;
 }

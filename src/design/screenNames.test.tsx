@@ -2,7 +2,9 @@ import { createNavigationContainerRef, NavigationContainer, type ParamListBase }
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { AccessibilityInfo, TextInput } from 'react-native';
-import { arriveAt } from './screenNames';
+import { SHARED_TITLE } from './Heading';
+import { arriveAt, cover } from './screenNames';
+import { SpokenText } from './Spoken';
 import { Text } from './Text';
 
 jest.useFakeTimers();
@@ -12,41 +14,48 @@ const navigation = createNavigationContainerRef<ParamListBase>();
 const arrive = () => arriveAt(navigation.getCurrentRoute()!);
 
 /** A page with the title of its exercise, which all its pages have, and a heading of its own. */
-const Page = ({ route }: { route: { name: string } }) => (
+const Page = ({ route: { name, params } }: { route: { name: string; params?: { changes?: number } } }) => (
   <>
-    <Text role="heading" aria-level={1}>
+    <Text role="heading" aria-level={SHARED_TITLE}>
       Outburst log
     </Text>
-    <Text role="heading">{route.name}</Text>
+    <Text key={params?.changes} role="heading">
+      {name}
+    </Text>
+    {name === 'Summary' && <SpokenText>It is saved.</SpokenText>}
   </>
 );
 
-test('The screen reader goes to what is new on a screen, but not away from a field, nor again on the way back', () => {
+test('The screen reader is moved to what is new on a screen, once, and then says what there is to say', () => {
   const heard: string[] = [];
   jest
     .spyOn(AccessibilityInfo, 'sendAccessibilityEvent')
     .mockImplementation((view) => heard.push((view as unknown as { props: { children: string } }).props.children));
+  jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockImplementation((text) => heard.push(text));
+  /** What the screen reader says after a change. */
+  const hear = (change: () => void) => {
+    act(change);
+    act(() => jest.advanceTimersByTime(1000));
+    return heard.splice(0);
+  };
   render(
     <NavigationContainer ref={navigation} onReady={arrive} onStateChange={arrive}>
       <Stack.Navigator>
-        {['Home', 'How intense was it?', 'Notes', 'Summary'].map((name) => (
+        {['Home', 'Notes', 'Summary', 'Tips'].map((name) => (
           <Stack.Screen key={name} name={name} component={Page} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  const settle = () => act(() => jest.advanceTimersByTime(1000));
-  settle();
-  for (const name of ['How intense was it?', 'Summary']) {
-    act(() => navigation.navigate(name));
-    settle();
-  }
-  act(() => navigation.goBack());
-  settle();
-  expect(heard).toEqual(['Outburst log', 'How intense was it?', 'Summary']);
+  expect(hear(() => {})).toEqual(['Home']);
+  expect(hear(() => navigation.navigate('Summary'))).toEqual(['Summary', 'It is saved.']);
+  expect(hear(() => navigation.setParams({ changes: 1 }))).toEqual([]); // draws the heading anew
+  expect(hear(() => navigation.goBack())).toEqual([]);
+
+  const uncover = cover();
+  expect(hear(() => navigation.navigate('Tips'))).toEqual([]);
+  expect(hear(uncover)).toEqual(['Tips']);
 
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
-  act(() => navigation.navigate('Notes'));
-  settle();
-  expect(heard).toHaveLength(3);
+  expect(hear(() => navigation.navigate('Notes'))).toEqual([]); // which would take them away from a field
 });

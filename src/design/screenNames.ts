@@ -5,38 +5,34 @@ type Heading = {
   /** The key of its route. */
   screen: string;
   text: string;
-  /** 1 for the titles of bars. */
   level: number;
-  /** Undefined once it has gone. */
-  view?: View;
+  view: View;
 };
 type Route = { key: string; params?: object };
 
 const SETTLE_MS = 100; // a bar gets its title only after the page below has been drawn
 
 let headings: readonly Heading[] = [];
-/** The heading that names each place. A place is a route with its ids: another topic may open on the same route. */
-const names = new Map<string, Heading>();
+/** What each place is called. A place is a route with its ids: another topic may open on the same route. */
+const names = new Map<string, string>();
 let here = { screen: '', place: '', isFocusFree: watchFocus() };
-/** What the headings say, here and on the screen before. */
-let said: string[] = [];
-let saidBefore: string[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 let isTabPressed = false;
+let covers = 0;
 
 /**
- * Names the new screen after its first heading, and moves the screen reader there. All pages of an exercise begin with
- * the same title, so a heading that the last screen had too comes second.
+ * Names the screen after its first heading. The screen reader is moved there once: a second move would cut off what it
+ * says by then.
  */
 function nameScreen() {
+  if (covers > 0) return;
   const own = headings.filter(({ screen }) => screen === here.screen).sort((one, other) => one.level - other.level);
-  said = own.map(({ text }) => text);
-  const heading = own.find(({ text }) => !saidBefore.includes(text)) ?? own[0];
   const name = names.get(here.place);
-  if (!heading || (name && headings.includes(name))) return;
-  names.set(here.place, heading);
+  const heading = own.find(({ text }) => text === name) ?? own[0];
+  if (!heading) return;
+  names.set(here.place, heading.text);
   nameWindow(heading.text);
-  greet(heading.view!, here.isFocusFree());
+  greet(heading.view, name === undefined && here.isFocusFree());
 }
 
 const nameSoon = () => {
@@ -49,7 +45,15 @@ export function addHeading(heading: Heading) {
   if (heading.screen === here.screen) nameSoon();
   return () => {
     headings = headings.filter((other) => other !== heading);
-    heading.view = undefined; // `names` may still hold the heading
+  };
+}
+
+/** Called when something covers the screen, which has a name only when that has gone. Returns what to call then. */
+export function cover() {
+  covers++;
+  return () => {
+    covers--;
+    nameSoon();
   };
 }
 
@@ -65,7 +69,6 @@ export function arriveAt({ key, params }: Route) {
   if (place === here.place) return;
   here = { screen: key, place, isFocusFree: isTabPressed ? () => false : watchFocus() };
   isTabPressed = false;
-  saidBefore = said;
-  nameWindow(names.get(place)?.text);
+  nameWindow(names.get(place));
   nameSoon();
 }

@@ -6,9 +6,9 @@ import { announce } from '@/platform/accessibility';
 export function useSpoken(text: string | undefined) {
   const navigation = useContext(NavigationContext);
   const say = useEffectEvent((news: string) => {
-    if (navigation?.isFocused() ?? true) announce(news);
+    if (navigation?.isFocused() ?? true) return announce(news);
   });
   useEffect(() => {
-    if (text) say(text);
+    if (text) return say(text);
   }, [text]);
 }

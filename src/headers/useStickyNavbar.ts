@@ -8,6 +8,7 @@ type Look = {
   titleAlign?: 'left' | 'center';
   /** A `size` of `Text`. */
   titleFontSize?: number;
+  titleLevel?: number;
   bold?: boolean;
   leftIcon?: EIcon;
   rightIcon?: EIcon;

@@ -1,4 +1,5 @@
 import { AccessibilityInfo, type View } from 'react-native';
+import { waitForReader } from './accessibility';
 import { isWriting } from './writing';
 
 /** In browsers, screens below others stay in the page: this makes the Tab key skip them. Call it once. */
@@ -8,9 +9,11 @@ export const keepFocusInFront = () => {};
 export const keepsFocus = {};
 
 /** Moves the screen reader to a view; in browsers, the keyboard focus. */
-export const moveReaderTo = (view: View | null) => {
-  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
-};
+export function moveReaderTo(view: View | null) {
+  if (!view) return;
+  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  waitForReader();
+}
 
 /** Gives a check for later, whether the focus may still be moved: a field, the screen or the member may have taken it. */
 export const watchFocus = () => () => !isWriting();
@@ -24,9 +27,7 @@ export const greet = (heading: View, isFree: boolean) => {
 export const nameWindow = (_name?: string) => {};
 
 /**
- * Moves the screen reader or keyboard focus into a view that has just opened. The Escape key there calls `onEscape`.
+ * In browsers, moves the keyboard focus into a dialog that has just opened; the Escape key there calls `onEscape`. On
+ * phones the reader goes to the dialog's title, as on every screen.
  */
-export function enter(view: View, _onEscape: () => void): () => void {
-  moveReaderTo(view);
-  return () => {};
-}
+export const enter = (_dialog: View, _onEscape: () => void) => () => {};

@@ -3,6 +3,7 @@ import { Button } from '@/design/Button';
 import { HPill } from '@/design/HPill';
 import { Safe } from '@/design/layout';
 import { SpokenText } from '@/design/Spoken';
+import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useNoContent } from './NoContentHooks';
 
@@ -12,6 +13,7 @@ import { useNoContent } from './NoContentHooks';
  */
 export function NoContentScreen({ errored: isErrored }: { errored?: boolean }) {
   const { title, errored, onRefetch } = useNoContent({ errored: isErrored });
+  const Title = errored ? SpokenText : Text; // as a screen of its own, it is read when it opens
   return (
     <Safe edges={errored ? ['top', 'bottom'] : ['bottom']} style={styles.page}>
       <ScrollView>
@@ -25,9 +27,9 @@ export function NoContentScreen({ errored: isErrored }: { errored?: boolean }) {
           <Image source={require('@assets/images/error_woman.png')} alt="" style={styles.picture} />
         </HPill>
         <View style={styles.content}>
-          <SpokenText size={6} role="heading" style={styles.title}>
+          <Title size={6} role="heading" style={styles.title}>
             {title}
-          </SpokenText>
+          </Title>
           {!errored && <Button buttonText="Reload" buttonType="Shadow" onPress={onRefetch} style={styles.button} />}
         </View>
       </ScrollView>

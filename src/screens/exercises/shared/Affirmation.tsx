@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
+import { cover } from '@/design/screenNames';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useBackButton } from '@/headers/useBackButton';
@@ -12,6 +13,9 @@ type Props = ComponentProps<typeof BHAffirmationScreen> & {
 };
 
 const stay = () => {};
+
+/** How long the praise takes to slide away. Until then it keeps the focus, which what follows needs. */
+export const PRAISE_CLOSES_MS = 600;
 
 /** How long the praise may stand still before it seems stuck. */
 const STILL_MS = 5000;
@@ -29,6 +33,11 @@ function LateSpinner() {
 export function Affirmation({ isVisible, children, ...texts }: Props) {
   const isStill = useIsReducedMotionEnabled();
   useBackButton(isVisible ? stay : undefined);
+  useEffect(() => {
+    if (!isVisible) return;
+    const uncover = cover();
+    return () => void setTimeout(uncover, PRAISE_CLOSES_MS);
+  }, [isVisible]);
   return (
     <View style={styles.page}>
       <Modal visible={isVisible} animationType={isStill ? 'none' : 'slide'}>

@@ -7,14 +7,11 @@ import type { TBHSurveyOverallSummary, TBHSurveyQuestionSummary } from '@/data/s
 import { BodyF4 } from '@/design/textStyles';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import type { RouteName } from '@/navigation/routes';
-import { Affirmation } from './Affirmation';
+import { Affirmation, PRAISE_CLOSES_MS } from './Affirmation';
 import { ExercisePage, ResultsTitle } from './ExercisePage';
 import { useOpenAboveHome } from './stack';
 import { useBHImpression } from './useExercisePage';
 import { useReminder } from './useReminder';
-
-/** How long the praise takes to slide away. Until then it keeps the focus, which the question for a reminder needs. */
-const PRAISE_CLOSES_MS = 600;
 
 const PRAISE = 'Each time you log, you’re building skills that can help you and your child.';
 

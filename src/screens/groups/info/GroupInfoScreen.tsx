@@ -3,6 +3,7 @@ import { ServiceId } from '@/base/enums';
 import { GroupRules } from '@/cards/group/GroupRules';
 import { useRules } from '@/data/app/useRules';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
+import { SHARED_TITLE } from '@/design/Heading';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
@@ -21,7 +22,7 @@ export function GroupInfoScreen() {
 function GroupInfo({ info }: { info: BasicGroup }) {
   const { parts } = useRules(ServiceId.GROUPS);
   useGroupNavbar(info);
-  const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: info.name });
+  const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: info.name, titleLevel: SHARED_TITLE });
   return (
     <ScrollView
       onScroll={onScroll}
