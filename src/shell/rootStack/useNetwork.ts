@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import NetInfo from '@react-native-community/netinfo';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useToast } from '@/design/ToastProvider';
 import { ModalStackEnum, RootSNEnum } from '@/navigation/routes';
 import { localServer } from '@/services/settings';
@@ -36,6 +36,7 @@ export function useNetwork(topRoute?: string) {
   const online = useASelector((state) => state.appLifecycle.online);
   const background = useASelector((state) => state.appLifecycle.background);
   const showToast = useToast();
+  const tell = useEffectEvent(() => showToast(OFFLINE)); // also if the member has signed out meanwhile
   const toast = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (online || tellsOffline(topRoute)) {
@@ -44,9 +45,9 @@ export function useNetwork(topRoute?: string) {
     } else if (!toast.current && !background)
       toast.current = setTimeout(() => {
         toast.current = undefined;
-        showToast(OFFLINE);
+        tell();
       }, OFFLINE_NOTICE_MS);
-  }, [online, background, topRoute, showToast]);
+  }, [online, background, topRoute]);
   useEffect(() => () => clearTimeout(toast.current), []);
 
   const client = useApolloClient();
