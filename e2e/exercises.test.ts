@@ -126,10 +126,7 @@ test('an outburst log is saved though its summary cannot be loaded', async ({ pa
   await expect(page.getByText('1. Project calm')).toBeVisible();
 });
 
-test('a log waits for its member when the session ends or the app is closed, until the server has it', async ({
-  page,
-  world,
-}) => {
+test('a log waits for its member until the server has it, whatever else ends', async ({ page, world }) => {
   const { press, follow, tick, rate } = handsOf(page);
   const { signIn } = formOf(page);
   const notes = page.getByRole('textbox', { name: 'Notes' });
@@ -158,7 +155,11 @@ test('a log waits for its member when the session ends or the app is closed, unt
   await expect(page.getByRole('radio', { name: '4' })).not.toBeChecked();
   await world.loseSession();
 
+  await world.control('rules', { operation: 'CurrentUser', status: 500 });
   await signIn('maya');
+  await press('Log out'); // the only way out but trying again
+  await world.control('rules', []);
+  await press('Sign in');
   await expect(page.getByText('Welcome back, Maya')).toBeVisible();
   await goOn();
   await rate('2');

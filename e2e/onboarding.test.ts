@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { checkAccessibility } from './accessibility';
 import { formOf, keyboardOf } from './auth/form';
 import type { Member } from './members';
+import { scrollTo } from './scroll';
 import { expect, test } from './world';
 
 /** The member's answer to the system's notification prompt. */
@@ -11,6 +12,20 @@ const answerPrompt = (page: Page, answer: 'allow' | 'refuse' | 'refuseForGood') 
 const choose = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name })).click();
 };
+
+/** All steps before the introduction. */
+async function answerAsEducator(page: Page) {
+  const { button, field } = formOf(page);
+  await button('OK').click();
+  await choose(page, 'an educator');
+  await page.getByRole('combobox').selectOption('College');
+  await field('Zip code').fill('27605');
+  await button('Next').click();
+  await choose(page, 'Reading');
+  await button('Next').click();
+  await choose(page, 'Technology', 'Life At Home', 'My Relationships');
+  await button('Next').click();
+}
 
 test('a parent, by keyboard alone: back and forth keeps every answer, offline and with new tokens', async ({
   page,
@@ -74,6 +89,7 @@ test('a parent, by keyboard alone: back and forth keeps every answer, offline an
   await press('Continue to Joriva');
   await expect(page.getByText('Welcome back, Anjali')).toBeVisible();
   await expect(button('Back')).toBeHidden();
+  await scrollTo(page, page.getByRole('article').getByText('Hello from Raleigh'));
 
   expect((await world.control('members/anjali', {})).demographic).toEqual({
     role: 'PARENT_OR_CAREGIVER',
@@ -99,19 +115,11 @@ test('an educator without an introduction, who has blocked notifications, gets i
   page,
   world,
 }) => {
-  const { button, field } = formOf(page);
+  const { button } = formOf(page);
   await world.control('members/anjali', { is_onboarding_complete: false });
   await world.control('rules', { operation: 'FinalizeOnboarding', times: 1, error: 'Out of order' });
   await world.enterAs('anjali');
-  await button('OK').click();
-  await choose(page, 'an educator');
-  await page.getByRole('combobox').selectOption('College');
-  await field('Zip code').fill('27605');
-  await button('Next').click();
-  await choose(page, 'Reading');
-  await button('Next').click();
-  await choose(page, 'Technology', 'Life At Home', 'My Relationships');
-  await button('Next').click();
+  await answerAsEducator(page);
   await button('Skip').click();
 
   await answerPrompt(page, 'refuse');
@@ -124,6 +132,41 @@ test('an educator without an introduction, who has blocked notifications, gets i
   await button('Try again').click();
   await button('Continue to Joriva').click();
   await expect(page.getByText('Welcome back, Anjali')).toBeVisible();
+});
+
+test('a refused introduction can be changed after a restart; whoever goes on without it finds it at home', async ({
+  page,
+  world,
+}) => {
+  const { button, field } = formOf(page);
+  await world.control('members/anjali', { is_onboarding_complete: false, introduction: '' });
+  await world.control('rules', { operation: 'SubmitIntroduction', error: 'This text is refused' });
+  await world.enterAs('anjali');
+  await answerAsEducator(page);
+  const introduce = async (text: string) => {
+    await field('Your introduction').fill(text);
+    for (const _ of ['the text', 'its tags']) await button('Next').click();
+    await choose(page, 'No, thanks');
+    for (const name of ['Next', 'Got it', 'I agree']) await button(name).click();
+    await expect(page.getByText('We couldn’t finish')).toBeVisible();
+    const requests = await world.control('requests');
+    const { input } = requests.findLast(({ operation }: any) => operation === 'SubmitIntroduction').variables;
+    expect(input.body).toBe(text);
+  };
+  await introduce('Hello from Raleigh');
+  await page.reload();
+  await page.getByText('Change my introduction').click();
+  await introduce('Good news from Raleigh');
+  await world.control('rules', []);
+  await page.getByText('Continue to Joriva').click();
+  await expect(page.getByText('Welcome back, Anjali')).toBeVisible();
+
+  await expect.poll(() => page.evaluate(() => localStorage.appLifecycle)).toContain('Good news');
+  await page.reload();
+  await scrollTo(page, button('Introduce yourself'));
+  await button('Introduce yourself').click();
+  await expect(field('Your introduction')).toHaveValue('Good news from Raleigh');
+  expect(await world.control('members/anjali', {})).toMatchObject({ introduction: '' });
 });
 
 test('who is here for themselves tells their name first, and their introduction is posted once', async ({
@@ -209,6 +252,10 @@ test('answers outlive a session that ends by itself, and nobody else sees them',
   await comeBack('ruth');
   await expect(page.getByRole('radio', { name: 'an educator' })).not.toBeChecked();
   await expect(field('Zip code')).toBeHidden();
+
+  await world.loseSession();
+  await comeBack('anjali');
+  await expect(field('Zip code')).toHaveValue('27605');
 });
 
 test('who has finished the onboarding on another device comes home', async ({ page, world }) => {
@@ -227,11 +274,7 @@ test('who has finished the onboarding on another device comes home', async ({ pa
 test('a member introduces themselves from home', async ({ page, world }) => {
   const { button, field } = formOf(page);
   await world.enterAs('maya');
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000);
-    await expect(button('Introduce yourself')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await scrollTo(page, button('Introduce yourself'));
   await button('Introduce yourself').click();
   await field('Your introduction').fill('Good news from Tucson');
   await page.goBack();

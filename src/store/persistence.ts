@@ -24,7 +24,7 @@ const records = ({
   analytics: {
     analytics: { overrideExperiment: analytics.overrideExperiment, overrideGate: analytics.overrideGate },
   },
-  newOnboarding: { newOnboarding: newOnboarding.isUnfinished === false ? {} : newOnboarding },
+  newOnboarding: { newOnboarding },
   notification: { notification: { startingSession: notification.startingSession } },
 });
 

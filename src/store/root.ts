@@ -11,6 +11,7 @@ import type { AppScenario } from '@/services/types';
 import { analyticsReducer } from './analytics/analytics';
 import { appLifecycleReducer } from './appLifecycle/appLifecycle';
 import { authReducer } from './auth/auth';
+import { withDrafts } from './drafts';
 import { filterReducer } from './filter/filter';
 import { newOnboardingReducer } from './newOnboarding/newOnboarding';
 import { notificationReducer } from './notification/notification';
@@ -20,7 +21,7 @@ import { persistedReducer } from './persisted/persisted';
 import { createPipelines, type Pipeline } from './pipelines';
 import { svgReducer } from './svg/svg';
 
-const reducer = combineReducers({
+const slices = combineReducers({
   analytics: analyticsReducer,
   appLifecycle: appLifecycleReducer,
   auth: authReducer,
@@ -31,7 +32,9 @@ const reducer = combineReducers({
   persisted: persistedReducer,
   svg: svgReducer,
 });
-export type RootState = ReturnType<typeof reducer>;
+export type RootState = ReturnType<typeof slices>;
+
+const reducer = withDrafts(slices);
 
 /** Only real runs restore what earlier ones left. */
 const makeRootReducer = (scenario: AppScenario): Reducer<RootState> =>

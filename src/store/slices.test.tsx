@@ -79,15 +79,27 @@ test('onboarding answers build up under the role last chosen', () => {
   });
 });
 
-test('onboarding answers stay with the member who signs in first, and go when another one does', () => {
-  const { dispatch, getState } = makeStore();
-  dispatch(newOnboardingActions.merge({ type: 'educator', educator: { zip_code: '3' } }));
-  dispatch(authActions.setSignedInUserId('maya'));
-  dispatch(authActions.logout('access-token-expired-no-refresh'));
-  dispatch(authActions.setSignedInUserId('maya'));
-  expect(getState().newOnboarding.role).toBe('EDUCATOR');
-  dispatch(authActions.setSignedInUserId('ruth'));
-  expect(getState().newOnboarding.role).toBeUndefined();
+describe('what a member has begun', () => {
+  const signIn = authActions.setSignedInUserId;
+  const signOut = authActions.logout('user-initiated');
+  const expire = authActions.logout('access-token-expired-no-refresh');
+
+  test.each([
+    ['outlasts a session that ends by itself, and a sign-in that is given up', [expire, signOut], true],
+    ['outlasts another member’s session', [expire, signIn('ruth'), expire], true],
+    ['ends when they sign out', [signOut], false],
+    ['ends when another member signs out', [expire, signIn('ruth'), signOut], false],
+  ])('%s', (_, actions, isKept) => {
+    const { dispatch, getState } = makeStore();
+    // Stored by an earlier version of the app, without a member.
+    dispatch(newOnboardingActions.merge({ type: 'educator', educator: { zip_code: '27605' } }));
+    dispatch(signIn('maya'));
+    dispatch(appLifecycleActions.keepDraft({ id: 'maya post', draft: { text: 'Half a thought', tags: [] } }));
+    for (const action of [...actions, signIn('maya')]) dispatch(action);
+    const { appLifecycle, newOnboarding } = getState();
+    const found = [appLifecycle.drafts['maya post']?.text, newOnboarding.educator?.zip_code];
+    expect(found).toEqual(isKept ? ['Half a thought', '27605'] : [undefined, undefined]);
+  });
 });
 
 test('a component keeps the action that it first asked for', () => {

@@ -10,8 +10,8 @@ const isSame = (a: Draft, b: Draft) =>
   a.text === b.text && a.title === b.title && a.postType === b.postType && a.answers === b.answers;
 
 /**
- * The unsent text for a place, such as the comments of a post, or the unsent log of an exercise. It is kept until it is
- * sent, discarded, or the user signs out. `start`: the text before anything is written.
+ * The unsent text for a place, such as the comments of a post, or the unsent log of an exercise. `start`: the text
+ * before anything is written.
  */
 export function useDraft(place: string, start = NOTHING) {
   const store = useStore<RootState>();
@@ -27,7 +27,7 @@ export function useDraft(place: string, start = NOTHING) {
       read,
       /** A changed text is a new one: drop what is known about sending the old one. */
       change(changes: Partial<Draft>) {
-        const draft = { ...read(), sameBefore: undefined, ...changes };
+        const draft = { ...read(), changedAt: Date.now(), sameBefore: undefined, ...changes };
         keepDraft({ id, draft: isSame(draft, start) ? undefined : draft });
       },
       drop: () => keepDraft({ id, draft: undefined }),

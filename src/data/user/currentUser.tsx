@@ -40,7 +40,7 @@ export function useAuthUser() {
     return () => clearTimeout(timer);
   }, [isOut]);
 
-  const options = { name: 'CurrentUserAuth', skip: isOver && isOut };
+  const options = { name: 'CurrentUserAuth', skip: isOver && isOut, isQuiet: true }; // `useFirstLogin` asks what to do
   const { mappedData, error, refetch } = useMappedQueryV2(mapUser, USER_DATA_QUERY, options);
   const user = useHeldUser(mappedData);
   useIdentity(user, error);

@@ -28,6 +28,12 @@ const drop = (feed: FirstFeed) => {
   if (held === feed) held = undefined;
 };
 
+/** Forgets the feed from before the onboarding's answers, which choose another one. */
+export function forgetFeed(client: ApolloClient) {
+  held = undefined;
+  client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'simplifiedFeed' });
+}
+
 /** Stores the feed that the home screen shows. */
 let store: (() => void) | undefined;
 

@@ -28,19 +28,18 @@ async function start() {
     newOnboardingEpics,
     rootReducers.mock,
   );
-  store.dispatch(
-    merge({
-      type: 'parent_or_caregiver',
-      parent_or_caregiver: {
-        childs_grade: 'GRADE_3',
-        zip_code: '27605',
-        why_joriva: 'DOING_OKAY_AND_WANT_TO_PLAN_AHEAD',
-        childs_challenges: { __typename: 'ChallengesDiagnoses', diagnoses: [Diagnosis.ADHD] },
-        has_iep: HasIEP.YES,
-      },
-    }),
-  );
-  store.dispatch(onSelectInterests(['LIFE_AT_HOME', 'MANAGING_EMOTIONS', 'TECHNOLOGY']));
+  const answer = () => {
+    const parent_or_caregiver = {
+      childs_grade: 'GRADE_3' as const,
+      zip_code: '27605',
+      why_joriva: 'DOING_OKAY_AND_WANT_TO_PLAN_AHEAD' as const,
+      childs_challenges: { __typename: 'ChallengesDiagnoses' as const, diagnoses: [Diagnosis.ADHD] },
+      has_iep: HasIEP.YES,
+    };
+    store.dispatch(merge({ type: 'parent_or_caregiver', parent_or_caregiver }));
+    store.dispatch(onSelectInterests(['LIFE_AT_HOME', 'MANAGING_EMOTIONS', 'TECHNOLOGY']));
+  };
+  answer();
 
   /** Finishes the onboarding and returns the state afterwards. */
   const finish = async () => {
@@ -56,7 +55,7 @@ async function start() {
     const requests: { operation?: string; variables: any }[] = await control('requests', undefined);
     return requests.filter(({ operation }) => operation === name);
   };
-  return { ...store, client, finish, sent, trackEvent };
+  return { ...store, client, answer, finish, sent, trackEvent };
 }
 
 test('the answers reach the member’s record, and the groups they lead to come back, experts’ first', async () => {
@@ -107,13 +106,15 @@ test.each([
 });
 
 test('a run that fails says so, and the next one posts no second introduction', async () => {
-  const { dispatch, finish, sent } = await start();
+  const { answer, dispatch, finish, sent } = await start();
   dispatch(merge({ type: 'introduction', introduction: 'Hello' }));
   await control('rules', { operation: 'MyGroups', times: 1, error: 'Try later' });
   expect((await finish()).hasFailed).toBe(true);
-  expect(await finish()).toMatchObject({ hasFailed: false, isFinalizedCount: 1 });
+  const { role, isFinalizedCount } = await finish();
+  expect([role, isFinalizedCount]).toEqual([undefined, 1]); // what is sent doesn't wait any more
+  answer();
   dispatch(merge({ type: 'introduction', introduction: 'Hello' })); // as if the app had ended right after posting it
-  await finish();
+  expect(await finish()).toMatchObject({ isFinalizedCount: 2 });
   expect(await sent('SubmitIntroduction')).toHaveLength(1);
 });
 

@@ -8,6 +8,7 @@ import { cleanMinimalGroupsV2, type MinimalGroup } from '@/data/group/groupMappe
 import { doSubmitIntroductionMutation } from '@/data/post/submitIntroduction';
 import { CURRENT_USER_ID, FINALIZE_ONBOARDING, USER_UPDATE_MUTATION } from '@/data/user/userDocuments';
 import { createDeepLink } from '@/navigation/deepLinks';
+import { forgetFeed } from '@/screens/home/firstFeed';
 import type { AppServices } from '@/services/appServices';
 import {
   newOnboardingActions,
@@ -86,7 +87,6 @@ const finalize: AppPipeline = onLatest(newOnboardingActions.finalizeOnboarding, 
     const user = { is_onboarding_complete: true, demographic: readAnswers(state) };
     const { data } = await client.mutate({ mutation: USER_UPDATE_MUTATION, variables: { id, user } });
     await mutate(client, FINALIZE_ONBOARDING, {});
-    client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'simplifiedFeed' }); // start-up may have loaded that of a stranger
 
     const introduction = state.introduction?.trim();
     // A run that the end of the app has cut off may have posted it already.
@@ -115,6 +115,8 @@ const finalize: AppPipeline = onLatest(newOnboardingActions.finalizeOnboarding, 
       ...(isIntroduced ? [newOnboardingActions.merge({ type: 'introduction', introduction: '' })] : []),
       newOnboardingActions.failFinalizing(),
     ];
+  } finally {
+    forgetFeed(client); // also after a failure: the member may leave all the same
   }
 });
 

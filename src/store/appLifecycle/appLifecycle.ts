@@ -5,7 +5,6 @@ import type { Written } from '@/base/mentions';
 import type { TimeSinceLaunchCase } from '@/services/monitoring';
 import type { CloudConfiguration } from '@/services/types';
 import type { IntroductionTopicPill } from '../newOnboarding/newOnboarding';
-import type { LogoutReason } from '../auth/auth';
 import { makeSlice, signal } from '../slice';
 
 /**
@@ -30,11 +29,13 @@ export type SearchState = {
 };
 export type TrackingStatus = 'have-not-asked' | 'not-determined' | 'denied' | 'authorized' | 'unavailable';
 
-/** What a member writes: a comment, a post with its title and type, or a log of an exercise. */
+/** What a member has begun: a comment, a post with its title and type, a log of an exercise, the onboarding. */
 export type Draft = Written & {
+  /** The time of the last change, in ms. */
+  changedAt?: number;
   title?: string;
   postType?: PostType;
-  /** The answers of a log. They are stored as JSON, which has no dates. */
+  /** The answers of a log or of the onboarding. They are stored as JSON, which has no dates. */
   answers?: object;
   /** The server's id for the log. Sent with another one, it could be there twice. */
   responseId?: number;
@@ -69,10 +70,7 @@ type MembersOwn = MarksOfThisRun & {
 };
 
 type AppLifecycleState = MembersOwn & {
-  /**
-   * Unsent texts and logs, by member and place. They are kept between runs, and when a session ends without the
-   * member's doing.
-   */
+  /** By member and place. `store/drafts.ts` tells how long they wait. */
   drafts: Record<string, Draft>;
   /** Where the home screen's search module was when it was last pressed. */
   searchModulePageY: number;
@@ -215,10 +213,5 @@ export const {
   },
   extraReducers: (builder) =>
     // By its name, since importing the auth slice would be circular.
-    builder.addCase('@auth/logout', (state, { payload }: PayloadAction<LogoutReason, '@auth/logout'>) => ({
-      ...state,
-      ...membersOwn,
-      drafts: payload.startsWith('user-initiated') ? {} : state.drafts,
-      isStatsigInited: false,
-    })),
+    builder.addCase('@auth/logout', (state) => ({ ...state, ...membersOwn, isStatsigInited: false })),
 });

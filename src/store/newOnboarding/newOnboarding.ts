@@ -11,7 +11,6 @@ import {
   type Struggle,
   type WhyJoriva,
 } from '@/base/enums';
-import { authActions } from '../auth/auth';
 import { makeSlice } from '../slice';
 
 type ChallengesStruggles = { __typename: 'ChallengesStruggles'; struggles: Struggle[] };
@@ -67,7 +66,7 @@ export type NewOnboardingState = Partial<Answers> & {
   introductionTopics: IntroductionTopicPill[];
   successfulConnections?: SuccessfulConnections;
   isFinalizedCount: number;
-  /** True once saving the answers on the server has begun, false once it has succeeded. */
+  /** Saving the answers on the server has begun, and has not succeeded yet. */
   isUnfinished?: boolean;
   /** Saving the answers on the server has failed and can be tried again. */
   hasFailed?: boolean;
@@ -80,7 +79,7 @@ type Answer =
   | { type: 'introduction'; introduction: string }
   | { type: 'successful_connections'; successful_connections: SuccessfulConnections };
 
-const initialState: NewOnboardingState = { kept: {}, introductionTopics: [], isFinalizedCount: 0 };
+export const NO_ANSWERS: NewOnboardingState = { kept: {}, introductionTopics: [], isFinalizedCount: 0 };
 
 /** Adds to the reasons of the chosen role; an educator gives none. */
 function mergeReasons(state: NewOnboardingState, reasons: Reasons) {
@@ -95,7 +94,7 @@ export const {
   useAction: useOnboardingAction,
 } = makeSlice({
   name: '@newOnboarding',
-  initialState,
+  initialState: NO_ANSWERS,
   setters: { onSelectInterests: 'interests', setIntroductionTopics: 'introductionTopics' },
   reducers: {
     merge(state, { payload }: PayloadAction<Answer>) {
@@ -136,20 +135,12 @@ export const {
     failFinalizing(state) {
       state.hasFailed = true;
     },
-    incrementFinalizeOnboarding(state) {
-      state.isFinalizedCount += 1;
-      state.isUnfinished = false;
-    },
+    incrementFinalizeOnboarding: ({ member, successfulConnections, isFinalizedCount }) => ({
+      ...NO_ANSWERS,
+      member,
+      successfulConnections,
+      isFinalizedCount: isFinalizedCount + 1,
+    }),
+    reset: ({ member }) => ({ ...NO_ANSWERS, member }),
   },
-  // Like unsent texts, the answers wait for their member when a session ends without the member's doing.
-  extraReducers: (builder) =>
-    builder
-      .addCase(authActions.logout, (state, { payload }) =>
-        payload.startsWith('user-initiated') ? initialState : state,
-      )
-      // Answers that an earlier version of the app has stored name no member, and are those of the one who is signed in.
-      .addCase(authActions.setSignedInUserId, (state, { payload: member }) => ({
-        ...(state.member && state.member !== member ? initialState : state),
-        member,
-      })),
 });

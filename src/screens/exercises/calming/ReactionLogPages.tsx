@@ -10,7 +10,7 @@ import { isAnswered, type Choice } from '../shared/choice';
 import { Choices } from '../shared/Choices';
 import { LogIntro } from '../shared/LogIntro';
 import { LogPage, Question } from '../shared/LogPage';
-import { useResponseId } from '../shared/makeLog';
+import { useOpenLog } from '../shared/makeLog';
 import { MethodText } from '../shared/MethodText';
 import { options } from './answers';
 import { shiftMethod } from './method';
@@ -62,9 +62,10 @@ function PartOf({ step }: { step: number }) {
 }
 
 export function ReactionLogIntro() {
-  const { answers, change, setResponseId } = ReactionLogContainer.useContainer();
+  const log = ReactionLogContainer.useContainer();
+  const { answers, change } = log;
   const { navigate } = useMergeNavigation();
-  useResponseId(setResponseId);
+  useOpenLog(log);
   return (
     <LogPage
       surveyKey="CALM_DOWN"

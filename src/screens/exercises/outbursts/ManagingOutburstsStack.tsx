@@ -36,8 +36,8 @@ const exercise: LogExercise = {
 };
 
 function ManagingOutburstsHomeComponent() {
-  const { responseId } = OutburstLogContainer.useContainer();
-  return <LogExerciseHome exercise={exercise} openResponseId={responseId} />;
+  const { resume } = OutburstLogContainer.useContainer();
+  return <LogExerciseHome exercise={exercise} resume={resume} />;
 }
 
 const InsightsComponent = () => (

@@ -7,7 +7,7 @@ import { Choices } from '../shared/Choices';
 import { Divider } from '../shared/ExercisePage';
 import { LogIntro } from '../shared/LogIntro';
 import { LogPage, Question } from '../shared/LogPage';
-import { useResponseId } from '../shared/makeLog';
+import { useOpenLog } from '../shared/makeLog';
 import { NotesField } from '../shared/NotesField';
 import { OutburstLogContainer } from './outburstLog';
 import { pauseSteps } from './steps';
@@ -17,9 +17,10 @@ const MAX_NOTES = 250;
 const progress = (currentStep: number) => ({ headerText: 'Outburst log', currentStep, numSteps: 3 });
 
 export function OutburstLogIntro() {
-  const { answers, change, setResponseId } = OutburstLogContainer.useContainer();
+  const log = OutburstLogContainer.useContainer();
+  const { answers, change } = log;
   const { navigate } = useMergeNavigation();
-  useResponseId(setResponseId);
+  useOpenLog(log);
   return (
     <LogPage
       surveyKey="MANAGING_OUTBURSTS"

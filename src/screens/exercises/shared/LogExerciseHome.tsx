@@ -24,16 +24,22 @@ export type LogExercise = {
 
 type Props = {
   exercise: LogExercise;
-  /** The id of an unfinished log, which can be continued. */
-  openResponseId?: number;
+  /** Gives the id of an unfinished log, which can be continued. */
+  resume?: () => number | undefined;
 };
 
 /** The first screen of an exercise with a method and a log. Members who have logged before see the log first. */
-export function LogExerciseHome({ exercise, openResponseId }: Props) {
+export function LogExerciseHome({ exercise, resume }: Props) {
   const { surveyKey, image, description, type, method, log, averages } = exercise;
   const { navigate } = useMergeNavigation();
   const { startLog, loading } = useStartLog(surveyKey, log.route);
   const { home, numberOfUsers, hasLogged } = useSurveyHome(surveyKey);
+
+  const openLog = () => {
+    const responseId = resume?.();
+    if (responseId) navigate(log.route, { responseId });
+    else void startLog();
+  };
 
   const methodCard = (
     <BHLandingCard
@@ -53,7 +59,7 @@ export function LogExerciseHome({ exercise, openResponseId }: Props) {
       cardBackgroundColor="colorForegroundPeach"
       borderColor="colorForegroundScarletTint"
       loading={loading}
-      onPress={openResponseId ? () => navigate(log.route, { responseId: openResponseId }) : startLog}
+      onPress={openLog}
     />
   );
   const tracker = home && (

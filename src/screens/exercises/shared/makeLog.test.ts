@@ -87,6 +87,20 @@ test('whoever discards a log finds it empty when they come back', async () => {
   expect(store.getState().appLifecycle.drafts).toEqual({});
 });
 
+test('an interrupted log waits for some hours; then a new one is begun', async () => {
+  const { current, settle } = open();
+  await settle(() => current().setResponseId(7));
+  await settle(() => current().change({ words: 'tense' }));
+  const openIn = (hours: number) => {
+    jest.spyOn(Date, 'now').mockReturnValue(new Date().getTime() + hours * 3_600_000);
+    return settle(() => current().resume());
+  };
+  await openIn(1);
+  expect(current()).toMatchObject({ answers: { words: 'tense' }, responseId: 7 });
+  await openIn(12);
+  expect(current()).toMatchObject({ answers: empty, responseId: undefined });
+});
+
 test('a log whose summary is missing is saved, and shows no other log’s', async () => {
   const { log } = open();
   await log(7, 'tense');

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { createContainer } from '@/base/createContainer';
 import type { BHQuestionKey } from '@/base/enums';
 import type { ModuleKey } from '@/cards/exercise/useModuleData';
@@ -30,10 +30,10 @@ function useAskBeforeClosing(isChanged: boolean, drop: () => void) {
   }, [isChanged, navigation]);
 }
 
-/**
- * Holds the answers of a log and sends them all at once. They are kept until the server has them, also if the member
- * leaves the log, sending fails, the app is closed or the session ends by itself.
- */
+/** How long an interrupted log waits. Later, another one is begun, which has a time and answers of its own. */
+const LOG_WAITS_MS = 6 * 3_600_000;
+
+/** Holds the answers of a log and sends them all at once. */
 export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<Answers>) {
   const { draft, read, change: keep, drop, isChanged } = useDraft(`log of ${surveyKey}`);
   const answers = useMemo((): Answers => ({ ...empty, ...draft.answers }), [empty, draft.answers]);
@@ -54,6 +54,12 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
     drop();
     setResponseId(undefined);
   }, [drop]);
+  const resume = useCallback(() => {
+    const { answers: held, changedAt = 0, responseId: id } = read();
+    if (!held || changedAt > Date.now() - LOG_WAITS_MS) return id ?? newId;
+    drop();
+    setResponseId(undefined);
+  }, [read, newId, drop]);
   const input = useCallback(() => {
     const texts = Object.entries(write(answers, new Date())) as [BHQuestionKey, string][];
     return { responses: texts.map(([key, response]) => ({ key, response })) };
@@ -78,6 +84,8 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
       change,
       responseId,
       setResponseId,
+      /** For whatever opens the log: gives the id of one to go on with. One that was left hours ago ends. */
+      resume,
       onSurveyComplete,
       /** Praise covers the screen while the log is sent, and long enough to be read. */
       showModal,
@@ -86,7 +94,7 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
       /** The summary of that log. */
       summaryData,
     }),
-    [answers, change, responseId, onSurveyComplete, showModal, isSaved, summaryData],
+    [answers, change, responseId, resume, onSurveyComplete, showModal, isSaved, summaryData],
   );
 }
 
@@ -101,10 +109,12 @@ export function writeMoment(chosen: number | undefined, now: Date): [date: strin
   return [date, chosen === undefined ? '' : `${pad(day.getHours())}:${pad(day.getMinutes())}`];
 }
 
-/** Keeps the id of the response that the log's first page was opened with. */
-export function useResponseId(setResponseId: (id: number) => void) {
+/** For the first page of a log: keeps the id of the response that it was opened with. */
+export function useOpenLog({ resume, setResponseId }: Pick<ReturnType<typeof useLog>, 'resume' | 'setResponseId'>) {
   const { responseId } = useParams<'ReactionLogIntro'>();
-  useEffect(() => {
+  const open = useEffectEvent(() => {
+    resume();
     if (responseId) setResponseId(responseId);
-  }, [responseId, setResponseId]);
+  });
+  useLayoutEffect(() => open(), [responseId]); // before an old answer is seen
 }

@@ -1,6 +1,7 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDraft } from '@/cards/write/useDraft';
 import { useUser } from '@/data/user/currentUser';
 import { Button } from '@/design/Button';
 import { InlineSpinner } from '@/design/InlineSpinner';
@@ -15,6 +16,7 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { OnboardingStackEnum, RootSNEnum } from '@/navigation/routes';
 import { useOnboardingAction } from '@/store/newOnboarding/newOnboarding';
 import { useASelector } from '@/store/useASelector';
+import { INTRODUCTION } from '../fromHome/useSubmitIntroduction';
 import { useStep } from '../steps';
 
 const { IdentificationScreen, IntroductionOnboardingScreen } = OnboardingStackEnum;
@@ -27,17 +29,28 @@ function useFindingConnections() {
   const { isFinalizedCount, hasFailed, introduction } = useASelector(({ newOnboarding }) => newOnboarding);
   const [countAtStart] = useState(isFinalizedCount);
   const finalize = useOnboardingAction('finalizeOnboarding');
+  const reset = useOnboardingAction('reset');
+  const { change } = useDraft(INTRODUCTION);
   const { dispatch } = useNavigation();
   const { navigate } = useMergeNavigation();
   const isIn = useUser().user?.is_onboarding_complete;
   const { goOn } = useStep();
   useBackButton(stay);
 
-  useLayoutEffect(() => finalize(), [finalize]); // a layout effect, so that an earlier failure doesn't show first
+  const isInFront = useIsFocused(); // again, after the member has changed an answer
+  useLayoutEffect(() => {
+    if (isInFront) finalize(); // a layout effect, so that an earlier failure doesn't show first
+  }, [isInFront, finalize]);
   useEffect(() => {
     if (isFinalizedCount === countAtStart + 1) goOn();
   }, [isFinalizedCount, countAtStart, goOn]);
 
+  /** The introduction waits at home, where members can publish one. */
+  const goHome = () => {
+    if (introduction?.trim()) change({ text: introduction });
+    dispatch(leave);
+    reset();
+  };
   const open = (text: string, step: typeof IntroductionOnboardingScreen | typeof IdentificationScreen) => ({
     text,
     onPress: () => navigate(step),
@@ -45,12 +58,10 @@ function useFindingConnections() {
   return {
     hasFailed,
     tryAgain: () => finalize(),
-    /** The server may refuse the text or an answer. Those whom it lets in already can leave: the next start tries again. */
+    /** The server may refuse the text or an answer. Those whom it lets in already can leave. */
     otherWays: [
       ...(introduction?.trim() ? [open('Change my introduction', IntroductionOnboardingScreen)] : []),
-      isIn
-        ? { text: 'Continue to Joriva', onPress: () => dispatch(leave) }
-        : open('Change my answers', IdentificationScreen),
+      isIn ? { text: 'Continue to Joriva', onPress: goHome } : open('Change my answers', IdentificationScreen),
     ],
   };
 }
