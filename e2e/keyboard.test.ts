@@ -58,6 +58,22 @@ test('nothing slides for those who have asked for less motion', async ({ page, w
   await expect(page.getByRole('button', { name: 'Options' }).first()).toBeFocused();
 });
 
+test('the focus stays near when its button moves or vanishes', async ({ page, world }) => {
+  await page.addInitScript(() =>
+    localStorage.setItem('notificationPermission', '{"status":"granted","granted":true,"canAskAgain":true}'),
+  );
+  const enter = (name: string) => page.getByRole('button', { name }).press('Enter');
+  await world.enterAs('maya', '/community-app/bh/CALM_DOWN/home');
+  await enter('Reminder not set');
+  await enter('Set reminder');
+  await expect(page.getByRole('button', { name: / at \d/ })).toBeFocused();
+
+  await page.goto('/community-app/groups/g-teens');
+  await expect(page.getByRole('heading', { name: 'The in-between years' })).toBeFocused();
+  await enter('Join group');
+  await expect(page.getByRole('button', { name: /group members/ })).toBeFocused();
+});
+
 test('magnified four times, the bars leave room to read', async ({ page, world }) => {
   await page.setViewportSize({ width: 320, height: 256 });
   await world.enterAs('maya');

@@ -10,6 +10,27 @@ function giveBack(element: HTMLElement | undefined, before = document.activeElem
   if (document.activeElement !== element && frames) requestAnimationFrame(() => giveBack(element, before, frames - 1));
 }
 
+/** How soon after a page has vanished the next one arrives. */
+const ARRIVAL_MS = 300;
+/** What has got the focus since the last arrival. */
+let focused: HTMLElement | undefined;
+
+/**
+ * Browsers drop the focus if its element vanishes. Unless another screen has come, which takes the focus to its title,
+ * the next button gets it.
+ */
+function passOn({ target, nextSibling }: MutationRecord) {
+  const vanished = focused;
+  setTimeout(() => {
+    if (focused !== vanished || document.activeElement !== document.body) return;
+    const place = nextSibling?.isConnected ? nextSibling : target;
+    const isNext = (button: Element) =>
+      !button.closest('[inert]') &&
+      (button === place || place.compareDocumentPosition(button) & Node.DOCUMENT_POSITION_FOLLOWING);
+    [...document.querySelectorAll<HTMLElement>('[tabindex="0"]')].find(isNext)?.focus({ preventScroll: true });
+  }, ARRIVAL_MS);
+}
+
 /** Names a dialog after its title: those of react-native-web's `Modal` have no name. */
 function nameDialog(dialog: HTMLElement) {
   const title = dialog.querySelector('[role=heading]') ?? dialog.querySelector('[aria-label]');
@@ -20,6 +41,7 @@ export function keepFocusInFront() {
   const lastFocus = new WeakMap<Element, HTMLElement>();
   document.addEventListener('focusin', ({ target }) => {
     const element = target as HTMLElement;
+    focused = element;
     for (let around = element.parentElement; around; around = around.parentElement) lastFocus.set(around, element);
   });
 
@@ -31,13 +53,16 @@ export function keepFocusInFront() {
     if (!isCovered && !isAtTabBar) giveBack(lastFocus.get(card));
   };
   new MutationObserver((changes) => {
-    for (const { type, target, addedNodes } of changes)
+    for (const change of changes) {
+      const { type, target, addedNodes, removedNodes } = change;
+      if (focused && [...removedNodes].some((node) => node.contains(focused!))) passOn(change);
       for (const node of type === 'attributes' ? [target] : addedNodes) {
         if (!(node instanceof HTMLElement)) continue;
         if (node.role === 'dialog') nameDialog(node);
         if (node.inert || node.matches(CARD)) follow(node); // a visible page no longer has the attribute
         if (type === 'childList') node.querySelectorAll<HTMLElement>(CARD).forEach(follow);
       }
+    }
   }).observe(document, { subtree: true, childList: true, attributeFilter: ['aria-hidden', 'role'] });
 }
 
@@ -47,6 +72,7 @@ export const moveReaderTo = (view: HTMLElement | null) => view?.focus();
 
 export function watchFocus() {
   const before = document.activeElement;
+  focused = undefined;
   return () => {
     const now = document.activeElement!;
     return now === document.body || (now === before && !now.matches('input, textarea, [role=dialog]'));

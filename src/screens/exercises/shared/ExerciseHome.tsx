@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BHOutburstLanding } from '@/cards/exercise/BHOutburstLanding';
 import { BHReminderButton } from '@/cards/exercise/BHReminderButton';
@@ -44,16 +44,15 @@ export function ExerciseHome({ surveyKey, hasReminder = true, children, ...landi
   const { onScroll, scrollEventThrottle } = useHomeBar(title);
   const { time, dayOfWeek, openReminder } = useReminder(surveyKey);
   useBHImpression(surveyKey, 'lp');
-  const reminder = hasReminder && <BHReminderButton time={time} dayOfWeek={dayOfWeek} onPress={() => openReminder()} />;
+  const reminder = hasReminder && (
+    <BHReminderButton key="reminder" time={time} dayOfWeek={dayOfWeek} onPress={() => openReminder()} />
+  );
+  const cards = <Fragment key="cards">{children}</Fragment>;
   return (
     <ScrollView onScroll={onScroll} scrollEventThrottle={scrollEventThrottle} style={styles.page}>
       <Padding />
       <BHOutburstLanding title={title} tag={tagText} {...landing} />
-      <View style={styles.cards}>
-        {!time && reminder}
-        {children}
-        {time && reminder}
-      </View>
+      <View style={styles.cards}>{time ? [cards, reminder] : [reminder, cards]}</View>
     </ScrollView>
   );
 }
