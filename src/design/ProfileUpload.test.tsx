@@ -7,7 +7,7 @@ test('with a screen reader, a press changes the picture and an action removes it
   const setImage = jest.fn();
   await renderAs('maya', <ProfileUpload title="Your picture" image={{ path: 'me.jpg' }} setImage={setImage} />);
   const chooser = screen.getByRole('button', { name: /change image/ });
-  fireEvent.press(chooser);
+  fireEvent(chooser, 'accessibilityTap');
   expect([sheet.mock.calls.length, setImage.mock.calls.length]).toEqual([1, 0]);
   fireEvent(chooser, 'accessibilityAction', { nativeEvent: { actionName: 'remove' } });
   expect(setImage).toHaveBeenCalledWith({ path: 'NONE' });

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { pickImage } from '@/platform/pickImage';
+import { Pressable } from '@/platform/Pressable';
 import type { ProfileImage } from '@/store/appLifecycle/appLifecycle';
 import { Button } from './Button';
 import { Icon } from './Icon';
@@ -62,7 +63,7 @@ export function ProfileUpload({ ref, title, ...choice }: Choice & { ref?: Ref<Vi
         <View style={styles.middle}>
           {path && (
             <>
-              <Text size={2} numberOfLines={1} style={styles.name}>
+              <Text size={2} numberOfLines={1}>
                 {name}
               </Text>
               <Touchable role="button" hitSlop={6} onPress={onRemove} style={styles.remove}>
@@ -99,7 +100,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colorStaticWhite,
   },
   picture: { width: side, height: side },
-  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer3 },
-  name: { flexShrink: 1 },
-  remove: { paddingVertical: theme.sizeSpacer2 },
+  middle: { flex: 1 },
+  remove: { alignSelf: 'flex-start', paddingVertical: 2 },
 });

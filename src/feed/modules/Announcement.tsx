@@ -32,6 +32,7 @@ export function Announcement({ announcement, odd, onPressAnnouncement, onCloseAn
       accessibilityLabel={`${title} ${body ?? ''}`}
       accessibilityHint={`${cta_caption}, link,`}
       accessibilityActions={actions}
+      onAccessibilityTap={onPress}
       onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === 'activate' ? onPress() : onClose())}
     >
       <Card

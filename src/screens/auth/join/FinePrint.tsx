@@ -19,7 +19,9 @@ const asOne = {
 export function FinePrint() {
   const { openCommunityGuidelines, openTermsOfService, openPrivacyPolicy, openMenu } = useLegalLinks();
   return (
-    <AccessibleView {...(Platform.OS !== 'web' && { ...asOne, onAccessibilityAction: openMenu })}>
+    <AccessibleView
+      {...(Platform.OS !== 'web' && { ...asOne, onAccessibilityTap: openMenu, onAccessibilityAction: openMenu })}
+    >
       <Text size={1}>
         {AGREE}&nbsp;
         <TextLink size={1} onPress={openCommunityGuidelines}>
