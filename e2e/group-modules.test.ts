@@ -36,7 +36,7 @@ test('a parent joins a group by its card, and finds it among their own', async (
   await scrollTo(page, 'More groups for you');
   const join = page.getByRole('button', { name: /^Join / }).first();
   const name = (await join.getAttribute('aria-label'))!.replace('Join ', '');
-  await join.click();
+  await join.dblclick(); // the second press must not leave it again
   await expect(page.getByRole('button', { name: `Joined ${name}` }).first()).toBeVisible();
   await page.getByRole('button', { name: 'See all: More groups for you' }).click();
   await expect(page.getByRole('heading', { name: 'All groups' })).toBeVisible();

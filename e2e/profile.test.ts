@@ -64,7 +64,7 @@ test('the goodbye comes once the server has the request to delete the account', 
     await checkAccessibility(page);
   }
   const ask = async () => {
-    await button('Delete account').click();
+    await button('Delete account').dblclick(); // the second press must not answer the question
     await choose(page, 'Delete my account');
   };
   await world.control('rules', {

@@ -25,7 +25,10 @@ test('back leads through what was open, by the browser’s button as by the arro
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
 });
 
-test('the browser’s back button closes a sheet and leaves the page below', async ({ page, world }) => {
+test('a sheet opens by a double tap too, closes by the browser’s back button, and goes with its page', async ({
+  page,
+  world,
+}) => {
   await world.control('gates', { SimplifiedHome: false });
   await world.enterAs('maya');
   const sheet = page.getByRole('dialog');
@@ -35,7 +38,7 @@ test('the browser’s back button closes a sheet and leaves the page below', asy
     await page.goBack();
     await expect(sheet).toBeHidden();
   };
-  await options.click();
+  await options.dblclick();
   await closeByBack(); // without a sheet, this would leave the app
   await expect(options).toBeVisible();
 
@@ -49,6 +52,13 @@ test('the browser’s back button closes a sheet and leaves the page below', asy
   await page.goBack();
   await page.getByRole('button', { name: 'Discard changes' }).click();
   await expect(name).toBeHidden();
+
+  await page.goto('/community-app/profile/public-information');
+  await name.fill('Cruz');
+  await page.goBack();
+  await expect(sheet).toBeVisible();
+  await world.loseSession();
+  await expect(sheet).toBeHidden();
 });
 
 test('posts and groups open from every tab, and back leads to where the member was', async ({ page, world }) => {

@@ -12,6 +12,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Question } from '@/platform/alert';
 import { moveReaderTo } from '@/platform/focus';
+import { useOverlay } from '@/platform/overlay';
 import { Text } from './Text';
 import { theme } from './theme';
 import { Touchable } from './Touchable';
@@ -21,9 +22,10 @@ type Props = { question: Question; answer: (button?: AlertButton) => void };
 
 const MOVES_MS = 200;
 
-/** Goes away before it answers: the second tap of a double tap would otherwise press what lies below. */
+/** Slides away before it answers. */
 export function OptionSheet({ question: { title, buttons }, answer }: Props) {
   const isStill = useIsReducedMotionEnabled();
+  useOverlay(true, answer);
   /** 0: away, 1: in place. */
   const [place] = useState(() => new Animated.Value(0));
   const [isLeaving, setIsLeaving] = useState(false);
@@ -50,7 +52,7 @@ export function OptionSheet({ question: { title, buttons }, answer }: Props) {
         <Pressable accessible={false} tabIndex={-1} onPress={dismiss} style={StyleSheet.absoluteFill} />
         <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
           <SafeAreaView ref={sheet} edges={['bottom']} role="group" aria-label={name} tabIndex={-1} style={styles.list}>
-            <ScrollView>
+            <ScrollView keyboardShouldPersistTaps="always">
               {!!title && (
                 <Text size={2} style={styles.title}>
                   {title}

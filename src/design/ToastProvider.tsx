@@ -2,6 +2,7 @@ import { createContext, useCallback, useContext, useEffect, useEffectEvent, type
 import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACTION_FAILED } from '@/base/failures';
+import { catchSecondTap } from '@/platform/DoubleTapCatcher';
 import { useHasLeft } from '@/store/auth/AuthHooks';
 import { boxShadow } from './boxShadow';
 import { Icon } from './Icon';
@@ -21,6 +22,10 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
   const { toast, away, show, dismiss } = useToastState();
   const hasLeft = useHasLeft();
   const showMember = useCallback<ShowToast>((...words) => hasLeft() || show(...words), [hasLeft, show]);
+  const onPress = () => {
+    dismiss();
+    catchSecondTap();
+  };
   const insets = useSafeAreaInsets();
   const position = toast?.position ?? 'bottom';
   const outside = position === 'top' ? -500 - insets.top : 2 * HEIGHT + insets.bottom + 500;
@@ -30,7 +35,7 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
     <ToastContext value={showMember}>
       <SpinnerFilter isOver={hasLeft}>{children}</SpinnerFilter>
       <Animated.View aria-live="polite" style={[styles.slide, place, { transform: [{ translateY }] }]}>
-        {toast && <Toast title={toast.title} onPress={dismiss} />}
+        {toast && <Toast title={toast.title} onPress={onPress} />}
       </Animated.View>
       <SpinnerErrors show={show} dismiss={() => toast?.title === ACTION_FAILED && dismiss()} />
     </ToastContext>

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { ActionSheetIOS, Alert, Platform, type AlertButton } from 'react-native';
+import { catchSecondTap } from './DoubleTapCatcher';
+import { openOverlay } from './overlay';
 
 export type Question = {
   id: number;
@@ -18,6 +20,7 @@ const ask = (question: Omit<Question, 'id'>) => setWaiting([...waiting, { ...que
 
 function setWaiting(next: Question[]) {
   waiting = next;
+  catchSecondTap();
   listeners.forEach((listener) => listener());
 }
 
@@ -28,9 +31,10 @@ function subscribe(listener: () => void) {
 
 /**
  * Shows the system's alert. `AlertHost` draws those that the system can't: browsers have none, and Android's takes
- * three buttons at most.
+ * three buttons at most. Alerts stay when their screen goes: some tell that it has done its work.
  */
 export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
+  catchSecondTap(); // before the system's alert is there: a quick second tap would open another one
   const most = Platform.select({ ios: Infinity, android: 3, default: 0 });
   if (buttons.length <= most) Alert.alert(title, message, buttons);
   else ask({ title, message, buttons });
@@ -52,15 +56,23 @@ export const showSheet = (title: string, buttons: Pick<AlertButton, 'text' | 'st
       destructiveButtonIndex: find('destructive'),
       cancelButtonIndex: find('cancel'),
     };
-    ActionSheetIOS.showActionSheetWithOptions(options, resolve);
+    const close = openOverlay(() => {
+      ActionSheetIOS.dismissActionSheet();
+      resolve(-1);
+    });
+    ActionSheetIOS.showActionSheetWithOptions(options, (index) => {
+      close();
+      resolve(index);
+    });
   });
 
 /** The alert or sheet that `AlertHost` has to draw, and the function for its answer. */
 export function useAlert() {
   const question = useSyncExternalStore(subscribe, () => waiting[0]);
   const answer = (button?: AlertButton) => {
+    if (!question || question !== waiting[0]) return; // it went with its screen while it was sliding away
     setWaiting(waiting.slice(1));
-    (button?.onPress ?? question?.onDismiss)?.();
+    (button?.onPress ?? question.onDismiss)?.();
   };
   return { question, answer };
 }

@@ -4,6 +4,7 @@ import { Icon } from '@/design/Icon';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { useOverlay } from '@/platform/overlay';
 
 type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void; children: ReactNode };
 
@@ -13,9 +14,10 @@ type Props = { isVisible: boolean; setIsVisible: (isVisible: boolean) => void; c
 export function BHReferenceModal({ isVisible, setIsVisible, children }: Props) {
   const isStill = useIsReducedMotionEnabled();
   const close = () => setIsVisible(false);
+  useOverlay(isVisible, close);
   return (
     <Modal transparent visible={isVisible} animationType={isStill ? 'none' : 'fade'} onRequestClose={close}>
-      <ScrollView style={styles.layer} contentContainerStyle={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="always" style={styles.layer} contentContainerStyle={styles.page}>
         <View style={styles.sheet}>
           <Touchable role="button" aria-label="Close" hitSlop={50} onPress={close} style={styles.close}>
             <Icon icon_style="close" width={11} height={11} tint={theme.colorStaticDarkblue} />

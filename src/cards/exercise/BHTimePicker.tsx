@@ -6,6 +6,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { DateTimePicker } from '@/platform/DateTimePicker';
+import { useOverlay } from '@/platform/overlay';
 import { formatLocalTime } from './readableSchedule';
 
 type Props = {
@@ -40,6 +41,8 @@ export function BHTimePicker({
   const format = useBHTimePicker(testDate, isTimeOnly);
   const [now, setNow] = useState(() => new Date());
   const wheel = { date: selectedDate ?? now, timeZoneOffsetInMinutes: testDate ? 0 : undefined };
+  const close = () => setIsShowingTimePicker(false);
+  useOverlay(isShowingTimePicker, close);
   const toggle = () => {
     setNow(new Date());
     setIsShowingTimePicker(!isShowingTimePicker);
@@ -77,9 +80,9 @@ export function BHTimePicker({
           maximumDate={now}
           onConfirm={(date) => {
             handleSelectDate(date);
-            setIsShowingTimePicker(false);
+            close();
           }}
-          onCancel={() => setIsShowingTimePicker(false)}
+          onCancel={close}
         />
       )}
     </View>

@@ -9,6 +9,7 @@ import { BodyF2 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { useOverlay } from '@/platform/overlay';
 
 const placement = [Placement.TOP, Placement.LEFT, Placement.RIGHT];
 
@@ -19,6 +20,7 @@ export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boole
   const { top, bottom } = useSafeAreaInsets();
   const isStill = useIsReducedMotionEnabled();
   const close = () => setIsPressed(false);
+  useOverlay(isPressed, close);
   return (
     <>
       <Touchable

@@ -11,21 +11,18 @@ const group = makeGroup({ id: 'g-teens' });
 test.each([
   ['joined', {}, 'Joined'],
   ['not joined when the server refuses', { error: 'Not now' }, 'Join'],
-])('tapped twice, a group is %s, on every card', async (_, fault, text) => {
+])('a group is %s, on every card', async (_, fault, text) => {
   const cards = [0, 1].map((key) => <GroupCard key={key} group={group} />);
   const app = await renderAs('maya', cards);
   await control('rules', { operation: 'GroupSubscribe', delay: 50, ...fault });
-  const [button] = screen.getAllByText('Join');
-  fireEvent.press(button!);
-  fireEvent.press(button!);
+  fireEvent.press(screen.getAllByText('Join')[0]!);
   await app.settle(150);
   expect(screen.getAllByText(text)).toHaveLength(2);
 });
 
 test('a joined group is left by its button', async () => {
   const app = await renderAs('maya', <GroupCard group={makeGroup({ id: 'g-adhd' })} />);
-  await app.settle(500); // a button that has only just changed ignores presses
-  fireEvent.press(screen.getByText('Joined'));
+  fireEvent.press(await screen.findByText('Joined'));
   await app.settle(50);
   screen.getByText('Join');
 });

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { darken } from '@/base/darken';
-import { useIsSettling } from '@/base/useIsSettling';
 import type { MinimalGroup } from '@/data/group/groupMapper';
 import { useAmISubscribed } from '@/data/group/useAmISubscribed';
 import { AssetPNG } from '@/design/Icon';
@@ -13,6 +12,7 @@ import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useMergeNavigation } from '@/navigation/hooks';
+import { useCatchSecondTap } from '@/platform/overlay';
 import { useSubscribeGroup } from './useSubscribeGroup';
 
 /** `texturePattern`: an icon drawn over the bottom of the card. */
@@ -23,15 +23,12 @@ function useGroupCard(group: GroupOfCard) {
   const { navigate } = useMergeNavigation();
   const { onSubscribe, onUnsubscribe, unSubLoading } = useSubscribeGroup();
   const joined = useAmISubscribed(id);
-  const isSettling = useIsSettling(joined);
-  const change = () => (joined ? onUnsubscribe(id) : onSubscribe(group));
+  useCatchSecondTap(joined);
   return {
     joined,
     unSubLoading,
     /** If it fails, the button goes back to the true state. */
-    onPress() {
-      if (!isSettling) change().catch(() => {});
-    },
+    onPress: () => void (joined ? onUnsubscribe(id) : onSubscribe(group)).catch(() => {}),
     onCardPress: () => navigate('GroupScreen', { groupId: id }),
   };
 }

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsSettling } from '@/base/useIsSettling';
 import type { GroupSummary } from '@/data/group/groupSummaryMapper';
 import { useAmISubscribed } from '@/data/group/useAmISubscribed';
 import { Button } from '@/design/Button';
@@ -8,6 +7,7 @@ import { Text } from '@/design/Text';
 import { BodyF1, BodyF2, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
+import { useCatchSecondTap } from '@/platform/overlay';
 import { PostCardCarousel } from '../post/PostCardCarousel';
 
 type Props = {
@@ -22,10 +22,10 @@ type Props = {
 function useGroupPreview({ groupSummary, onCtaPushed, onGroupPushed }: Props) {
   const { id, name, num_new_posts, is_user_subscribed } = groupSummary;
   const isMember = useAmISubscribed(id) || is_user_subscribed;
-  const isSettling = useIsSettling(isMember);
+  useCatchSecondTap(isMember);
   const groupNumberText = `${num_new_posts} new ${num_new_posts === 1 ? 'post' : 'posts'}`;
   return {
-    onPress: () => !isSettling && onCtaPushed(groupSummary),
+    onPress: () => onCtaPushed(groupSummary),
     onPressOuter: () => onGroupPushed(groupSummary),
     text: isMember ? 'Post' : 'Join',
     buttonLabel: isMember ? 'Post to this group' : 'Join this group',

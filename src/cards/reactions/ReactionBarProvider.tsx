@@ -2,6 +2,7 @@ import { createContext, useState, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { useOverlay } from '@/platform/overlay';
 import { EmojiBar } from './EmojiBar';
 import type { ReactionEmoji } from './reactionEmojis';
 
@@ -23,6 +24,7 @@ export function ReactionBarProvider({ children }: { children?: ReactNode }) {
   const [show, setShow] = useState(false);
   const isStill = useIsReducedMotionEnabled();
   const close = () => setShow(false);
+  useOverlay(show, close);
   const ask = useState(() => (next: Question) => {
     setQuestion(next);
     setShow(true);

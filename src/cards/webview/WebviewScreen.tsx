@@ -9,6 +9,7 @@ import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Touchable, type TouchableProps } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { useOverlay } from '@/platform/overlay';
 import { WebView } from '@/platform/WebView';
 import { useWebview, type PageProps } from './WebviewHooks';
 
@@ -52,6 +53,7 @@ type ModalProps = { isVisible: boolean; setIsVisible: (isVisible: boolean) => vo
 export function WebviewModal({ isVisible, setIsVisible, link }: ModalProps) {
   const isStill = useIsReducedMotionEnabled();
   const close = () => setIsVisible(false);
+  useOverlay(isVisible, close);
   return (
     <Modal animationType={isStill ? 'fade' : 'slide'} visible={isVisible} onRequestClose={close}>
       <SafeAreaProvider>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alert';
 import { sha256 } from '@/platform/digest';
+import { useOverlay } from '@/platform/overlay';
 import { settings } from '@/services/settings';
 import { useRestrictedFunction } from '../menu/useRestrictedFunction';
 import { useTestingIsUnlocked } from './useTestingIsUnlocked';
@@ -23,6 +24,7 @@ export function useDebugMenu() {
     setPassword('');
     setShowPasswordDialog(false);
   };
+  useOverlay(showPasswordDialog, close);
   return {
     onPressOverride: () => debugTap(restrictedFunction, setShowPasswordDialog),
     showPasswordDialog,

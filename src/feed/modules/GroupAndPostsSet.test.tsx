@@ -19,9 +19,7 @@ test('a group in the feed is joined first, then written in', async () => {
   screen.getByText(/Because of your interest in/);
   fireEvent.press(screen.getByLabelText(/has 1 new post$/));
   fireEvent.press(screen.getByText('Join'));
-  await app.settle(0);
-  fireEvent.press(screen.getByText('Post')); // the second tap of a double tap
-  await app.settle(500);
+  await app.settle();
   screen.getByText('You have joined this group!');
   fireEvent.press(screen.getByText('Post'));
   await app.settle();

@@ -6,10 +6,10 @@ import type {
   StackNavigationState,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
+import { setFront } from '@/platform/overlay';
 import { useAppServices } from '@/services/appServices';
-import { DoubleTapCatcher } from './DoubleTapCatcher';
 import { screenOptions } from './options';
 import { findScreens } from '../screens';
 import { rootScreens } from './rootRoutes';
@@ -27,17 +27,19 @@ type Layout = {
   children: ReactNode;
 };
 
-/** The route that the member sees, however deep inside. */
-function findFront({ routes, index = routes.length - 1 }: NavigationState | PartialState<NavigationState>): object {
-  const route = routes[index]!;
-  return route.state ? findFront(route.state) : route;
+/** The key of the route that the member sees, however deep inside. */
+function findFront({ routes, index = routes.length - 1 }: NavigationState | PartialState<NavigationState>): string {
+  const { state, key = '' } = routes[index]!;
+  return state ? findFront(state) : key;
 }
 
 function RootLayout({ navigation, state, firstRoute, children }: Layout) {
   useAuthNavigation(navigation, firstRoute);
   useNetwork(state.routes[state.index]?.name);
   useListenAppState();
-  return <DoubleTapCatcher front={findFront(state)}>{children}</DoubleTapCatcher>;
+  const front = findFront(state);
+  useLayoutEffect(() => setFront(front), [front]); // before the effects of a new screen, which may open an overlay at once
+  return children;
 }
 
 export function RootStack() {

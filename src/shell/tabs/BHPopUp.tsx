@@ -9,6 +9,7 @@ import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useNavigate } from '@/navigation/navigate';
 import { getIconFromRoute, getNameFromRoute, MainTabSNEnum } from '@/navigation/routes';
+import { useOverlay } from '@/platform/overlay';
 import { usePersistedAction } from '@/store/persisted/persisted';
 import { barRoom } from './TabBar';
 import { TabBarIcon, TabBarLabel } from './TabBarItem';
@@ -28,6 +29,7 @@ export function BHPopUp({ isVisible, setIsVisible }: Props) {
   }, [isVisible, setSeenExercisesPopUp]);
 
   const onPressAway = () => setIsVisible(false);
+  useOverlay(isVisible, onPressAway);
   const onPressEngage = (tab: string) => {
     setIsVisible(false);
     navigate(tab);

@@ -64,7 +64,7 @@ export function useBHPopUp() {
     wait(POPUP_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isDue]);
-  return { isVisible: isOpen && isInFront && !seenBHTab, setIsVisible };
+  return { isVisible: isOpen && !seenBHTab, setIsVisible };
 }
 
 export function useDebugLongPress() {

@@ -2,7 +2,6 @@ import { useApolloClient } from '@apollo/client/react';
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsSettling } from '@/base/useIsSettling';
 import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
 import { refresh } from '@/data/query/refresh';
 import { BH_HOME_FEED } from '@/data/tip/tipDocuments';
@@ -17,7 +16,6 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useSearchFromHome } from '@/navigation/hooks';
 import { ScrollView } from '@/platform/ScrollView';
-import { useASelector } from '@/store/useASelector';
 import { useImpression } from '../shared/useExercisePage';
 import {
   HomeFeedComingSoon,
@@ -70,7 +68,6 @@ function useBehavioralHealthHome() {
 /** The first screen of the exercises tab. */
 export function BehavioralHealthLandingComponent() {
   const { homeFeed, isThere, loading, refetch, scrollToTopRef, scroll } = useBehavioralHealthHome();
-  const isSettling = useIsSettling(useASelector(({ persisted }) => persisted.habitBuilderPressed));
   if (loading && !isThere)
     return (
       <>
@@ -80,14 +77,10 @@ export function BehavioralHealthLandingComponent() {
       </>
     );
   return (
-    <>
-      <ScrollView {...scroll} ref={scrollToTopRef} style={styles.page}>
-        <Padding />
-        {isThere ? <ExercisesFeed feed={homeFeed} /> : <NothingHere onRetry={() => void refetch().catch(() => {})} />}
-      </ScrollView>
-      {/* Catches the second tap of a double tap on "Notify me!": that card goes, and another takes its place. */}
-      {isSettling && <View style={StyleSheet.absoluteFill} />}
-    </>
+    <ScrollView {...scroll} ref={scrollToTopRef} style={styles.page}>
+      <Padding />
+      {isThere ? <ExercisesFeed feed={homeFeed} /> : <NothingHere onRetry={() => void refetch().catch(() => {})} />}
+    </ScrollView>
   );
 }
 

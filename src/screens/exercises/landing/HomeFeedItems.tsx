@@ -12,6 +12,7 @@ import { TableDivider } from '@/design/TableDivider';
 import { theme } from '@/design/theme';
 import { useToast } from '@/design/ToastProvider';
 import { useMergeNavigation } from '@/navigation/hooks';
+import { useCatchSecondTap } from '@/platform/overlay';
 import { site } from '@/services/settings';
 import { usePersistedAction } from '@/store/persisted/persisted';
 import { useASelector } from '@/store/useASelector';
@@ -96,6 +97,7 @@ export function HomeFeedGroup({ groupId, group }: Item<'COMMUNITY_SUPPORT'>) {
 
 export function HomeFeedComingSoon({ featureKey }: Item<'COMING_SOON'>) {
   const isAsked = useASelector(({ persisted }) => persisted.habitBuilderPressed);
+  useCatchSecondTap(isAsked);
   const setHabitBuilderPressed = usePersistedAction('setHabitBuilderPressed');
   const { record } = useRecord();
   const showToast = useToast();

@@ -5,6 +5,7 @@ import { cover } from '@/design/screenNames';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useBackButton } from '@/headers/useBackButton';
+import { useOverlay } from '@/platform/overlay';
 
 type Props = ComponentProps<typeof BHAffirmationScreen> & {
   isVisible: boolean;
@@ -32,19 +33,22 @@ function LateSpinner() {
 /** Covers a page while its results load. The page is blank meanwhile: otherwise it would flash up first. */
 export function Affirmation({ isVisible, children, ...texts }: Props) {
   const isStill = useIsReducedMotionEnabled();
-  useBackButton(isVisible ? stay : undefined);
+  const [isLeft, setIsLeft] = useState(false);
+  const isShown = isVisible && !isLeft;
+  useOverlay(isShown, () => setIsLeft(true));
+  useBackButton(isShown ? stay : undefined);
   useEffect(() => {
-    if (!isVisible) return;
+    if (!isShown) return;
     const uncover = cover();
     return () => void setTimeout(uncover, PRAISE_CLOSES_MS);
-  }, [isVisible]);
+  }, [isShown]);
   return (
     <View style={styles.page}>
-      <Modal visible={isVisible} animationType={isStill ? 'none' : 'slide'}>
+      <Modal visible={isShown} animationType={isStill ? 'none' : 'slide'}>
         <BHAffirmationScreen {...texts} />
         <LateSpinner />
       </Modal>
-      <View style={[styles.content, isVisible && styles.blank]}>{children}</View>
+      <View style={[styles.content, isShown && styles.blank]}>{children}</View>
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StatsigEvents, useStatsigLogEffect } from '@/analytics/logEvent';
-import { useIsSettling } from '@/base/useIsSettling';
 import { PostCard } from '@/cards/post/PostCard';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import type { GroupActivityItem } from '@/data/group/groupActivityMapper';
@@ -15,6 +14,7 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useParams } from '@/navigation/hooks';
 import type { ListRef } from '@/platform/List';
+import { useCatchSecondTap } from '@/platform/overlay';
 import { useGroupNavbar } from '../useGroupNavbar';
 import { BecomeMember } from './BecomeMember';
 import { FloatingButton } from './FloatingButton';
@@ -47,6 +47,7 @@ type Props = { group: BasicGroup; list: ReturnType<typeof useGroupActivity>; rel
 
 function Group({ group, list, reload }: Props) {
   const isMember = group.is_user_subscribed;
+  useCatchSecondTap(isMember);
   const isOpen = isMember || group.groupType === 'STANDARD';
   useGroupNavbar(group);
   const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: group.name });
@@ -54,7 +55,6 @@ function Group({ group, list, reload }: Props) {
     reload();
     void list.refresh();
   };
-  const isSettling = useIsSettling(isMember);
   const ref = useRef<ListRef<GroupActivityItem>>(null);
   return (
     <View style={styles.page}>
@@ -72,7 +72,6 @@ function Group({ group, list, reload }: Props) {
         scrollEventThrottle={scrollEventThrottle}
       />
       <FloatingButton group={group} toTop={() => ref.current?.scrollToOffset({ offset: 0, animated: true })} />
-      {isSettling && <View style={StyleSheet.absoluteFill} /> /* catches the second tap of a double tap */}
     </View>
   );
 }

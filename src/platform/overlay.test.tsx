@@ -1,0 +1,56 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { catchSecondTap, DoubleTapCatcher } from './DoubleTapCatcher';
+import { setFront, useOverlay } from './overlay';
+
+const now = jest.spyOn(Date, 'now');
+beforeEach(() => now.mockReturnValue(Date.now() + 10_000));
+const wait = (ms: number) => now.mockReturnValue(Date.now() + ms);
+
+/** Returns whether the tap was caught. */
+const tap = (pageX: number): unknown =>
+  fireEvent(screen.root, 'startShouldSetResponderCapture', { nativeEvent: { pageX, pageY: 100 } });
+
+test.each([
+  ['on what has appeared there', true, 200, 110, true],
+  ['where nothing has changed', false, 200, 110, false],
+  ['on another button', true, 200, 170, false],
+  ['later', true, 400, 100, false],
+])('a second tap %s', (_, hasChanged, after, at, isCaught) => {
+  render(<DoubleTapCatcher>{null}</DoubleTapCatcher>);
+  expect(tap(100)).toBe(false);
+  if (hasChanged) catchSecondTap();
+  wait(after);
+  expect(tap(at)).toBe(isCaught);
+});
+
+test('an overlay catches second taps when it opens and closes, and goes with its screen', () => {
+  const close = jest.fn();
+  const Sheet = ({ isOpen }: { isOpen: boolean }) => {
+    useOverlay(isOpen, close);
+    return <View />;
+  };
+  const draw = (isOpen: boolean) => (
+    <DoubleTapCatcher>
+      <Sheet isOpen={isOpen} />
+    </DoubleTapCatcher>
+  );
+  act(() => setFront('one'));
+  wait(400);
+  render(draw(false));
+  tap(100);
+  expect(tap(100)).toBe(false);
+  for (const isOpen of [true, false]) {
+    screen.rerender(draw(isOpen));
+    expect(tap(100)).toBe(true);
+    wait(400);
+    expect(tap(100)).toBe(false);
+  }
+  setFront('two');
+  expect(close).not.toHaveBeenCalled();
+  screen.rerender(draw(true));
+  setFront('two');
+  expect(close).not.toHaveBeenCalled();
+  setFront('three');
+  expect(close).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { catchSecondTap } from './DoubleTapCatcher';
+
+/** What closes each open overlay. */
+const open = new Set<() => void>();
+let front: string | undefined;
+
+/** Tells which route the member sees. Overlays go with the screen that they lay above. */
+export function setFront(key: string) {
+  if (key === front) return;
+  front = key;
+  catchSecondTap();
+  const closing = [...open];
+  open.clear();
+  closing.forEach((close) => close());
+}
+
+/** For an overlay that is no component. Gives what to call when it has closed by itself. */
+export function openOverlay(close: () => void) {
+  const entry = () => close();
+  open.add(entry);
+  catchSecondTap();
+  return () => {
+    open.delete(entry);
+    catchSecondTap();
+  };
+}
+
+/** For all that opens above a screen, such as a `Modal`: closes it when the screen goes, and keeps double taps from it. */
+export function useOverlay(isOpen: boolean, close: () => void) {
+  const leave = useEffectEvent(close);
+  useEffect(() => (isOpen ? openOverlay(() => leave()) : undefined), [isOpen]);
+}
+
+/** For a button that a press turns into another one: a double tap presses only the first. `shown` tells them apart. */
+export function useCatchSecondTap(shown: unknown) {
+  const last = useRef(shown);
+  useEffect(() => {
+    if (shown !== last.current) catchSecondTap();
+    last.current = shown;
+  }, [shown]);
+}
