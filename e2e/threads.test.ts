@@ -20,6 +20,8 @@ test('in a long thread a reply shows at once, and reading on brings the others; 
   }
   await expect(page.getByText('Reply number 12.')).toBeInViewport();
 
+  // The device keeps unsent texts: it has to forget the last one first.
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('appLifecycle'))).not.toContain('Reply number 12.');
   await page.reload();
   await expect(page.getByText('She thanked me.')).toBeVisible();
   await page.mouse.move(200, 400);
@@ -30,10 +32,11 @@ test('in a long thread a reply shows at once, and reading on brings the others; 
 
   await page.reload();
   await expect(page.getByText('She thanked me.')).toBeVisible();
-  await world.control('rules', [unasked, { operation: 'CreateComment', delay: 300 }]);
+  const slow = { operation: 'RepliesOnComment', times: 1, delay: 8000 }; // a reply doesn't wait for the others
+  await world.control('rules', [unasked, slow, { operation: 'CreateComment', delay: 300 }]);
   await box.fill(TEXT);
   await post.dblclick();
-  await expect(box).toHaveValue('');
+  await expect(box).toHaveValue('', { timeout: 7000 });
   await expect(page.getByText(TEXT)).toBeInViewport({ ratio: 1 });
   await scrollTo(page, 'Reply number 12.');
   await expect(page.getByText('Reply number 9.')).toHaveCount(1);

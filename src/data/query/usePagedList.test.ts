@@ -89,8 +89,20 @@ test('what others add or remove meanwhile neither repeats nor hides a row', asyn
   expect(shown()).toBe('ABCD more');
   server.all.splice(server.all.indexOf('A'), 1);
   await settle(() => client.cache.evict({ id: 'Group:A' }));
-  await more();
+  await more(); // brings C and D again
+  await settle();
   expect(shown()).toBe('BCDEF more');
+});
+
+test('rows that a page has brought again may also come by a silent reload', async () => {
+  const { server, settle, current, more, shown } = open('ABCDEF');
+  await settle();
+  server.all.unshift('1');
+  await more(); // B has moved to this page
+  await settle(() => current().reload());
+  expect(shown()).toBe('1ABC more');
+  await more();
+  expect(shown()).toBe('1ABCDE more');
 });
 
 test('a list read to its end goes on after another query has cut it back to its first page', async () => {

@@ -1,4 +1,4 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { OperationVariables, StoreObject, TypedDocumentNode } from '@apollo/client';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { getArrayWithNoDevReasons, type DevReason } from '@/base/devReasons';
 import { listOf } from '@/base/mapper';
@@ -88,8 +88,14 @@ function useActions<Own extends Actions>(actions: Own) {
   return lasting;
 }
 
-// `doubles`: how many items were sent again that the list already had. `end`: the `skip` at which the server had no more.
-const NOTHING_READ = { doubles: 0, end: Infinity, isStopped: false };
+/** What the last page told. It holds until the list has another `end`. */
+type Progress = {
+  end?: string;
+  /** Where the next page starts, if not behind the items held: Infinity if the server had no more. */
+  next?: number;
+  isStopped: boolean;
+};
+const NOTHING_READ: Progress = { isStopped: false };
 
 type Options<Data, Variables extends Paged> = Omit<MappedQueryOptions<Data, Variables>, 'name' | 'variables'> & {
   /** The number of items before these that came from another query. */
@@ -117,15 +123,20 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
 
   const watchPage = useWatchPage();
   const { runs, run, drop } = useRequests(key);
-  const [progress, setProgress] = useState({ key, ...NOTHING_READ });
-  const { doubles, end, isStopped } = progress.key === key ? progress : NOTHING_READ;
+  const [progress, setProgress] = useState(NOTHING_READ);
 
-  const count = (answer: Data | null | undefined) =>
-    listOf(answer && pageOf(answer)?.items).filter(source.counts ?? (() => true)).length;
-  // `skip` counts all that the server has sent, also the doubles that the list doesn't hold.
-  const skip = before + count(data) + doubles;
+  /** The items of an answer, how many of them the server counts, and which is the last. */
+  const read = (answer: Data | null | undefined) => {
+    const items = listOf(answer && pageOf(answer)?.items);
+    const last = items.at(-1) as StoreObject | undefined;
+    const end = `${key} ${(last && client.cache.identify(last)) ?? JSON.stringify(last)}`;
+    return { end, length: items.length, count: items.filter(source.counts ?? (() => true)).length };
+  };
+  const held = read(data);
+  const behind = before + held.count;
+  const { next: skip = behind, isStopped } = progress.end === held.end ? progress : NOTHING_READ;
   const total = source.endsAt === 'total' && data ? (pageOf(data)?.total ?? 0) : Infinity;
-  const hasMore = skip > 0 && skip < total && skip < end; // not over for good: another query may cut the list short
+  const hasMore = skip > 0 && skip < total;
 
   /** Not through the query itself, whose error would replace the list on the screen. */
   const ask = (asked: Variables) =>
@@ -141,21 +152,24 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
     rowsAtEnd.current = rows.length;
     if (!hasMore) return false;
     const asked = { ...first, ...source.further, skip };
+    const readHeld = () => read(client.readQuery<Data, OperationVariables>({ query: document, variables: first }));
     const land = ({ data: page }: { data?: Data }) => {
+      const { end, length } = readHeld();
+      if (end !== held.end || length < held.length) return; // the list was cut back meanwhile: rows would be left out
       write(asked, page!, false);
-      const sent = count(page);
-      const held = count(client.readQuery<Data, OperationVariables>({ query: document, variables: first }));
-      const sentAgain = Math.max(0, skip + sent - before - held);
+      const now = readHeld();
+      const sent = read(page).count;
+      const isOver = !sent || (source.endsAt === 'shortPage' && sent < (asked.limit ?? 1));
+      const isNew = now.length > length; // else the server has sent again what the list holds: the next page is behind it
       const isEmpty = !getArrayWithNoDevReasons(mapData({ data: page })).length;
       setProgress({
-        key,
-        doubles: sentAgain,
-        end: !sent || (source.endsAt === 'shortPage' && sent < (asked.limit ?? 1)) ? skip + sent : Infinity,
-        isStopped: sent > 0 && (isEmpty || sentAgain > held), // a server that repeats itself would be asked for ever
+        end: now.end,
+        next: isOver ? Infinity : isNew ? undefined : skip + sent,
+        isStopped: !isOver && (isEmpty || (!isNew && skip > behind)), // a server that repeats itself would be asked for ever
       });
     };
     return run('more', () => ask(asked), land).catch(() => {
-      setProgress({ key, doubles, end, isStopped: true });
+      setProgress({ end: held.end, next: skip, isStopped: true });
       return false; // `watchPage` has shown a toast
     });
   };
@@ -164,7 +178,7 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
     if (!data) return refetch().catch(() => {}); // the query's `error` shows it
     const land = ({ data: page }: { data?: Data }) => {
       write(first, page!, true);
-      setProgress({ key, ...NOTHING_READ });
+      setProgress({ ...NOTHING_READ });
     };
     return run('refresh', () => ask(first), land).catch(() => {}); // `watchPage` has shown a toast
   };
@@ -180,7 +194,7 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
   /** For callers that remove the items from the cache: restarts the paging. */
   const forget = () => {
     drop();
-    setProgress({ key, ...NOTHING_READ });
+    setProgress({ ...NOTHING_READ });
   };
 
   const readState = (): ListReading['state'] => {

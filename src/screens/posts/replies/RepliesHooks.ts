@@ -89,16 +89,14 @@ export function useReplies(comment: SimplifiedComment, parent: ContentItem) {
   const list = usePagedList(replies, { id, limit: PAGE_SIZE, status });
   const { rows, show } = useSentReplies(list.rows);
 
-  const { reload } = list;
-  const reloadNewest = useCallback(async () => {
-    const first = await reload();
+  const readEnd = useCallback(async () => {
     const ask = { query: REPLIES_ON_COMMENT, variables: { id, limit: PAGE_SIZE, status, skip: 0 } };
     const { total, items } = client.readQuery(ask)?.comment?.comments ?? {};
-    if (!total || !items || total <= items.length) return first;
+    if (!total || !items || total <= items.length) return [];
     const variables = { ...ask.variables, skip: Math.max(0, total - PAGE_SIZE) };
     const { data } = await client.query({ ...ask, variables, fetchPolicy: 'no-cache' }); // a cached list can't have gaps
-    return [...first, ...getArrayWithNoDevReasons(replies.map(data?.comment?.comments?.items ?? []))];
-  }, [client, reload, id, status]);
+    return getArrayWithNoDevReasons(replies.map(data?.comment?.comments?.items ?? []));
+  }, [client, id, status]);
 
   // The cached comment may be old.
   useEffect(() => void refresh(client, COMMENT, { id }), [client, id]);
@@ -127,7 +125,7 @@ export function useReplies(comment: SimplifiedComment, parent: ContentItem) {
     handleReplyCreatedEvent(facts, sinks);
   };
   return useThread({
-    list: { ...list, rows, reloadNewest },
+    list: { ...list, rows, readEnd },
     parentType: 'Comment',
     parentId: id,
     addTo: (cache) => countComment(cache, readThread(cache, comment), 1),

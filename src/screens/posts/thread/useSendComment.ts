@@ -22,8 +22,8 @@ type CommentList = ListReading & {
   rows: SimplifiedComment[];
   /** Returns the first page. */
   reload: () => Promise<SimplifiedComment[]>;
-  /** For lists that start with the oldest: returns the newest comments, too. */
-  reloadNewest?: () => Promise<SimplifiedComment[]>;
+  /** For lists that start with the oldest: returns the newest of those known to the server, if the list lacks them. */
+  readEnd?: () => Promise<SimplifiedComment[]>;
 };
 
 export type SentComment = {
@@ -51,12 +51,12 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
   const { sending, send: sendOnce } = useSendOnce(written);
   const { text, tags } = written.draft;
   const isBlank = !text.trim();
-  const { rows, reload, reloadNewest } = list;
+  const { rows, reload, readEnd } = list;
   // The same text may be there already, beyond `rows`. That must be known before it is sent again.
-  const newest = useRef<Promise<SimplifiedComment[]>>(undefined);
+  const unseen = useRef<Promise<SimplifiedComment[]>>(undefined);
   useEffect(() => {
-    if (!isBlank) newest.current = reloadNewest?.().catch(() => []);
-  }, [isBlank, reloadNewest]);
+    if (!isBlank) unseen.current = readEnd?.().catch(() => []);
+  }, [isBlank, readEnd]);
   const isReply = parentType === 'Comment';
   // Inserting a mention can make the text longer than typing could.
   const isTooLong = isReply && text.length > HOME_REPLY_CHAR_LIMIT;
@@ -79,8 +79,9 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
     };
     const isSame = (other: SimplifiedComment) => other.createdById === signedInUserId && other.body.trim() === body;
     const known = {
-      rows: newest.current?.then((others) => [...rows, ...others]) ?? rows,
-      reload: reloadNewest ?? reload,
+      rows,
+      unseen: unseen.current,
+      reload: async () => [...(await reload()), ...((await readEnd?.()) ?? [])],
     };
     const delivery = sendOnce<{ id: string }, SimplifiedComment>({ list: known, isSame, create });
     const comment = await delivery.catch(() => undefined); // the text stays and can be sent again
