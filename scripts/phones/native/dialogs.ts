@@ -25,6 +25,7 @@ export function imitateDialogs() {
         [title, message],
         options.map((name: string, index: number) => [name, () => choose(index)]),
       ),
+    'ActionSheetManager.dismissActionSheet': () => void open.pop(),
     'AlertManager.alertWithArgs': ({ title, message, buttons }: any, choose: Call) =>
       show(
         [title, message],
