@@ -1,15 +1,12 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import PickerSelect, { type PickerSelectProps } from 'react-native-picker-select';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChoiceList, type ChoiceListHandle } from '@/platform/ChoiceList';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { theme } from './theme';
-import { useIsReducedMotionEnabled } from './useIsReducedMotionEnabled';
-
-export type SelectHandle = { open: () => void };
 
 type Props<Value extends string> = {
-  ref?: Ref<SelectHandle>;
+  ref?: Ref<ChoiceListHandle>;
   label: string;
   /** What screen readers on phones say; by default the label and the choice. */
   spoken?: string;
@@ -24,57 +21,37 @@ type Props<Value extends string> = {
   onDone?: () => void;
 };
 
-const isWeb = Platform.OS === 'web';
-
 /** Opens the platform's own list of choices. */
 export function Select<Value extends string>({
-  ref,
   label,
+  spoken,
   options,
   placeholder = 'Select',
   value,
   onChange,
-  onDone,
   ...rest
 }: Props<Value>) {
-  const isStill = useIsReducedMotionEnabled();
-  const wheel = useRef<PickerSelect>(null);
-  const list = useRef<{ focus: () => void }>(null);
-  const open = () => (Platform.OS === 'ios' ? wheel.current?.togglePicker(true) : list.current?.focus());
-  useImperativeHandle(ref, () => ({ open }));
-
   const color = theme.colorForegroundDarkblue;
   const choice = value ? options[value] : placeholder;
-  const shown = (
-    <View aria-hidden={isWeb} style={styles.shown}>
-      <Text size={4}>{choice}</Text>
-    </View>
-  );
+  const choices = [['', placeholder], ...Object.entries<string>(options)] as [string, string][];
   return (
     <View style={styles.box}>
-      {isWeb && shown}
-      <PickerSelect
-        ref={wheel}
-        items={Object.entries<string>(options).map(([each, text]) => ({ value: each, label: text, color }))}
-        placeholder={{ label: placeholder, value: '', color }}
+      <ChoiceList
+        label={label}
+        choices={choices.map(([each, text]) => ({ value: each, label: text, color }))}
         value={value ?? ''}
-        onValueChange={(next: Value | '') => onChange?.(next || undefined)}
-        disabled={!onChange}
-        onDonePress={onDone}
-        onOpen={Platform.OS === 'android' ? open : undefined}
-        useNativeAndroidPickerStyle={false}
-        modalProps={isStill ? ({ animationType: 'fade' } as object) : undefined}
-        touchableWrapperProps={{
-          accessible: true,
-          accessibilityRole: 'combobox',
-          accessibilityLabel: rest.spoken ?? `${label} ${choice}`,
+        onChange={onChange && ((next) => onChange((next || undefined) as Value | undefined))}
+        closed={{
+          role: 'combobox',
+          'aria-label': spoken ?? `${label} ${choice}`,
           accessibilityHint: 'Double tap to select an option.',
         }}
-        pickerProps={{ ref: list, 'aria-label': label } as PickerSelectProps['pickerProps']}
-        style={isWeb ? { viewContainer: StyleSheet.absoluteFill, inputWeb: styles.inBrowsers } : {}}
+        {...rest}
       >
-        {shown}
-      </PickerSelect>
+        <View style={styles.shown}>
+          <Text size={4}>{choice}</Text>
+        </View>
+      </ChoiceList>
       <View style={styles.caret}>
         <Icon icon_style="caret_down" width={20} height={20} tint={color} />
       </View>
@@ -100,15 +77,4 @@ const styles = StyleSheet.create({
     paddingRight: 52,
   },
   caret: { position: 'absolute', right: side, pointerEvents: 'none' },
-  /** Lies invisibly over the text, since a browser's own <select> would cut a long choice instead of wrapping it. */
-  inBrowsers: {
-    appearance: 'none',
-    width: '100%',
-    height: '100%',
-    borderWidth: 0,
-    backgroundColor: 'transparent',
-    color: 'transparent',
-    opacity: 1, // browsers fade a disabled one
-    fontSize: theme.componentTextFontSize4,
-  } as ViewStyle,
 });

@@ -88,7 +88,10 @@ export function startApp(linked: Linked, host: string, port: string, launch: obj
       NativeModule: EventEmitter,
       modules: expoModules(app, answers, manifest),
       uuidv4: randomUUID,
-      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      getViewConfig: () => ({
+        validAttributes: { text: true, modifiers: true },
+        directEventTypes: { topSelectionChange: { registrationName: 'onSelectionChange' } },
+      }),
     },
   });
   const modulesRun = countModules(global);

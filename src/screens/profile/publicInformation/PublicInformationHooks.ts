@@ -7,13 +7,13 @@ import { useUpdateUser } from '@/data/user/currentUser';
 import type { CurrentUser } from '@/data/user/currentUserMapper';
 import { useRemovePicture, useUpload } from '@/data/user/useUpload';
 import { USER_DATA_QUERY, USER_PUBLIC_PROFILE } from '@/data/user/userDocuments';
-import type { SelectHandle } from '@/design/Select';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useProfileNavbar } from '@/headers/useProfileNavbar';
 import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 import { announce } from '@/platform/accessibility';
+import type { ChoiceListHandle } from '@/platform/ChoiceList';
 import { useLifecycleAction, type ProfileImage } from '@/store/appLifecycle/appLifecycle';
 import { compare, findErrors, makeForm, validateState, type Form, type Texts } from './form';
 
@@ -105,7 +105,7 @@ export function usePublicInformation(user: CurrentUser) {
 function useFocusChain({ last_name, zip_code, pronouns, choice }: Form) {
   const lastName = useRef<TextInput>(null);
   const zipCode = useRef<TextInput>(null);
-  const picker = useRef<SelectHandle>(null);
+  const picker = useRef<ChoiceListHandle>(null);
   const aboutYou = useRef<TextInput>(null);
   return {
     refs: { lastName, zipCode, picker, aboutYou },
