@@ -1,11 +1,14 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DOUBLE_TAP_MS, DOUBLE_TAP_REACH } from '@/base/doubleTap';
+import { watchScreenReader } from './accessibility';
 
 type Tap = { pageX: number; pageY: number };
 
 let last: Tap | undefined;
 let changedAt = -Infinity;
+/** Its presses come as touches on iPhones. Each is meant: a double tap is a single one. */
+let isReaderOn = false;
 
 /**
  * To be called when something has appeared or gone. For a moment, taps where the last one was then press nothing: the
@@ -16,14 +19,17 @@ export const catchSecondTap = () => void (changedAt = Date.now());
 function isSecond({ pageX, pageY }: Tap) {
   const isNear = !!last && Math.hypot(pageX - last.pageX, pageY - last.pageY) < DOUBLE_TAP_REACH;
   last = { pageX, pageY };
-  return isNear && Date.now() - changedAt < DOUBLE_TAP_MS;
+  return isNear && !isReaderOn && Date.now() - changedAt < DOUBLE_TAP_MS;
 }
 
 /** Holds the whole app. Touches in its `Modal`s pass through it, too. */
-export const DoubleTapCatcher = ({ children }: { children: ReactNode }) => (
-  <View style={styles.app} onStartShouldSetResponderCapture={({ nativeEvent }) => isSecond(nativeEvent)}>
-    {children}
-  </View>
-);
+export function DoubleTapCatcher({ children }: { children: ReactNode }) {
+  useEffect(() => watchScreenReader((isOn) => void (isReaderOn = isOn)), []);
+  return (
+    <View style={styles.app} onStartShouldSetResponderCapture={({ nativeEvent }) => isSecond(nativeEvent)}>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

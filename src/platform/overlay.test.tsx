@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 import { catchSecondTap, DoubleTapCatcher } from './DoubleTapCatcher';
 import { setFront, useOverlay } from './overlay';
 
@@ -22,6 +22,19 @@ test.each([
   if (hasChanged) catchSecondTap();
   wait(after);
   expect(tap(at)).toBe(isCaught);
+});
+
+test('a screen reader’s presses all count', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true).mockResolvedValue(false);
+  const draw = async () => {
+    render(<DoubleTapCatcher>{null}</DoubleTapCatcher>);
+    await act(async () => {}); // until it knows
+    tap(100);
+    catchSecondTap();
+    return tap(100);
+  };
+  expect(await draw()).toBe(false);
+  expect(await draw()).toBe(true);
 });
 
 test('an overlay catches second taps when it opens and closes, and goes with its screen', () => {
