@@ -61,7 +61,10 @@ test('who has written a post in a group is in that group again, which one step b
   page,
   world,
 }) => {
+  await world.control('rules', { operation: 'GroupPinnedItems', delay: 2000 });
   await world.enterAs('maya', '/community-app/groups/g-adhd');
+  await expect(page.getByRole('article').first()).toBeAttached();
+  expect(await page.getByText('Featured').count()).toBe(1); // later it would push the posts down
   await page.getByRole('button', { name: 'Post', exact: true }).click();
   await page.getByLabel('Title or question').fill('Ready at eight');
   await page.getByLabel('Tell us more').fill('We were.');

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { StatsigExperimentsEnum, StatsigExpKeyEnum, useStatsigExperiment } from '@/analytics/gates';
 import { FilterModule } from '@/cards/filter/FilterModule';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { useSvg } from '@/design/SvgFromUrl';
@@ -8,17 +7,13 @@ import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { SvgMarkup } from '@/platform/SvgMarkup';
 import { PinnedResourcesModule } from '../pinned/PinnedResourcesModule';
+import type { PinnedItem } from '../pinned/usePinnedResources';
 import { RelatedTopics } from '../RelatedTopics';
 import { NonMemberGroupHeader } from './NonMemberGroupHeader';
 import { OneGroupHeader } from './OneGroupHeader';
 
 /** The head of a group's list. Its parts are siblings, so that `CallToAction` can measure its position in the list. */
-export function GroupHeader({ group }: { group: BasicGroup }) {
-  const { result: pinned } = useStatsigExperiment(
-    StatsigExperimentsEnum.PinnedResources,
-    StatsigExpKeyEnum.PinnedResourcesShow,
-    false,
-  );
+export function GroupHeader({ group, pinned }: { group: BasicGroup; pinned: PinnedItem[] }) {
   const isMember = group.is_user_subscribed;
   const Header = isMember ? OneGroupHeader : NonMemberGroupHeader;
   return (
@@ -26,7 +21,7 @@ export function GroupHeader({ group }: { group: BasicGroup }) {
       <Padding />
       <Hero image={group.hero_img} />
       <Header group={group} />
-      {pinned && <PinnedResourcesModule groupId={group.id} />}
+      <PinnedResourcesModule items={pinned} />
       {!isMember && <RelatedTopics topics={group.topics} />}
       <TableDivider divider="triangle" tintColor="colorBackgroundPageCreamLite" waveBackgroundColor={PEACH} />
       {isMember && (

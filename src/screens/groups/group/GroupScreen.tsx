@@ -8,13 +8,14 @@ import { useGroupFromNavRoute } from '@/data/group/useGroup';
 import { InlineSpinner } from '@/design/InlineSpinner';
 import { NothingHere } from '@/design/NothingHere';
 import { theme } from '@/design/theme';
-import { PagedList } from '@/feed/PagedList';
+import { PagedList, type PagedListProps } from '@/feed/PagedList';
 import { useSearchState } from '@/headers/useSearchState';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useParams } from '@/navigation/hooks';
 import type { ListRef } from '@/platform/List';
 import { useCatchSecondTap } from '@/platform/overlay';
+import { usePinnedResources, type PinnedItem } from '../pinned/usePinnedResources';
 import { useGroupNavbar } from '../useGroupNavbar';
 import { BecomeMember } from './BecomeMember';
 import { FloatingButton } from './FloatingButton';
@@ -30,11 +31,14 @@ export function GroupScreen() {
 
 function LoadedGroup() {
   const { info, groupId, refetchBasics, basicsLoading } = useGroupFromNavRoute();
-  const list = useGroupActivity(groupId, info?.is_user_subscribed ?? false); // loads at the same time as the group
+  // These load at the same time as the group.
+  const activity = useGroupActivity(groupId, info?.is_user_subscribed ?? false);
+  const { pinned, isAwaited } = usePinnedResources(groupId, activity.rows.length > 0);
+  const list = isAwaited ? { ...activity, ...WAITING } : activity;
   useStickyNavbar({ onBackPress: useSearchState().onBack });
   useStatsigLogEffect(StatsigEvents.ViewGroup, undefined, { groupId });
   const reload = () => void refetchBasics().catch(() => {}); // the query's `error` shows it
-  if (info) return <Group group={info} list={list} reload={reload} />;
+  if (info) return <Group group={info} list={list} pinned={pinned} reload={reload} />;
   return (
     <View style={[styles.page, styles.waiting]}>
       {basicsLoading ? <InlineSpinner debugName="group" /> : <NothingHere text={FAILED} onRetry={reload} />}
@@ -42,10 +46,16 @@ function LoadedGroup() {
   );
 }
 const FAILED = 'We’re having trouble loading this group right now.';
+const WAITING = { rows: [], state: 'loading', loadMore: undefined } as const;
 
-type Props = { group: BasicGroup; list: ReturnType<typeof useGroupActivity>; reload: () => void };
+type Props = {
+  group: BasicGroup;
+  list: PagedListProps<GroupActivityItem>['list'];
+  pinned: PinnedItem[];
+  reload: () => void;
+};
 
-function Group({ group, list, reload }: Props) {
+function Group({ group, list, pinned, reload }: Props) {
   const isMember = group.is_user_subscribed;
   useCatchSecondTap(isMember);
   const isOpen = isMember || group.groupType === 'STANDARD';
@@ -53,7 +63,7 @@ function Group({ group, list, reload }: Props) {
   const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: group.name });
   const refresh = () => {
     reload();
-    void list.refresh();
+    list.refresh?.();
   };
   const ref = useRef<ListRef<GroupActivityItem>>(null);
   return (
@@ -62,7 +72,7 @@ function Group({ group, list, reload }: Props) {
         ref={ref}
         list={{ ...list, refresh }}
         draw={drawItem}
-        header={<GroupHeader group={group} />}
+        header={<GroupHeader group={group} pinned={pinned} />}
         isHeaderPadded
         footer={isOpen && list.state === 'loading' ? undefined : <BecomeMember group={group} />}
         loading={isOpen ? undefined : NOTHING}

@@ -1,29 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { cleanArray } from '@/base/mapper';
 import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
 import { PostCard } from '@/cards/post/PostCard';
-import { cleanArticleV2, type SimplifiedArticle } from '@/data/article/articleMapper';
-import { GROUP_PINNED_ITEMS } from '@/data/group/groupDocuments';
-import { cleanSimplifiedPostV2, type SimplifiedPost } from '@/data/post/postMapper';
-import { useMappedQueryArrayV2 } from '@/data/query/mappedQuery';
-import type { GroupPinnedItemsQuery } from '@/data/types';
 import { CardStrip } from '@/design/CardStrip';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useSharedFeedHooks } from '@/feed/useSharedFeedHooks';
+import type { PinnedItem } from './usePinnedResources';
 
-type PinnedItem = SimplifiedPost | SimplifiedArticle;
-
-const mapItems = ({ data }: { data?: GroupPinnedItemsQuery }) =>
-  cleanArray(
-    (item) => (item?.__typename === 'Post' ? cleanSimplifiedPostV2(item) : cleanArticleV2(item)),
-    data?.group?.pinned_items,
-  );
-
-/** Posts and articles that the group's hosts have pinned. */
-export function PinnedResourcesModule({ groupId }: { groupId: string }) {
-  const options = { name: 'GROUP_PINNED_ITEMS', variables: { id: groupId } };
-  const { mappedData: items } = useMappedQueryArrayV2(mapItems, GROUP_PINNED_ITEMS, options);
+export function PinnedResourcesModule({ items }: { items: PinnedItem[] }) {
   if (!items.length) return null;
   return (
     <View style={styles.module}>
