@@ -186,7 +186,7 @@ async function startPhone(start: PhoneStart) {
 }
 
 async function measurePhones(servers: Server[]) {
-  const { script: _, ...linked } = readLinked('android', builds[0]!);
+  const { script: _, ...linked } = await readLinked('android', builds[0]!);
   const phones = servers.map(async ({ build, app }) => {
     const folder = join(build, '_expo/static/js/android');
     const bundle = join(

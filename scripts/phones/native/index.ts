@@ -12,14 +12,18 @@ import type { Linked } from './linked';
 import { EventEmitter, expoModules, nativeModules, SharedObject } from './modules';
 import { imitateNetwork } from './network';
 import { imitateNotifications } from './notifications';
-import { newMemory, RunningApp, type Call } from './running';
+import { newMemory, RunningApp, type Call, type Settings } from './running';
 import { imitateScreen } from './screen';
 import { imitateStorage } from './storage';
 import { imitateViews } from './views';
 
 export { readLinked, type Linked, type Platform } from './linked';
 export { keyboard, walk, type Node } from './screen';
+export type { Settings } from './running';
 export type App = ReturnType<typeof startApp>;
+
+/** How many native members a failing walk names. */
+const MOST_UNANSWERED = 10;
 
 /** Counts the modules of the bundle as they run. It passes each of them to the function `__d`, which it makes itself. */
 function countModules(global: object) {
@@ -41,11 +45,16 @@ function countModules(global: object) {
 }
 
 /**
- * Starts the app. `host`: the host name of its community on the local server. `memory`: that of the last start. Without
- * `launch` only its scripts run, as for a push while the app is closed.
+ * Starts the app. `host`: the host name of its community on the local server. `memory`: that of the last start. With
+ * `null` for `launch` only its scripts run, as for a push while the app is closed.
  */
-export function startApp(linked: Linked, host: string, port: string, launch: object | null, memory = newMemory()) {
-  const app = new RunningApp(linked, host, port, memory);
+export function startApp(
+  linked: Linked,
+  { host, port, settings }: { host: string; port: string; settings?: Settings },
+  launch: object | null = {},
+  memory = newMemory(),
+) {
+  const app = new RunningApp(linked, host, port, { localPort: port, firebase: false, ...settings }, memory);
   const phone = createContext({ TextEncoder, atob, btoa });
   const global = runInContext('globalThis', phone);
 
@@ -65,9 +74,6 @@ export function startApp(linked: Linked, host: string, port: string, launch: obj
     ...views.answers,
   };
 
-  const manifest = process.env.PROD_SITE_ROOT
-    ? linked.manifest
-    : { ...linked.manifest, extra: { ...linked.manifest.extra, localPort: port } };
   Object.assign(global, {
     global,
     HermesInternal: { hasPromise: () => true },
@@ -86,8 +92,9 @@ export function startApp(linked: Linked, host: string, port: string, launch: obj
       SharedObject,
       SharedRef: SharedObject,
       NativeModule: EventEmitter,
-      modules: expoModules(app, answers, manifest),
+      modules: expoModules(app, answers),
       uuidv4: randomUUID,
+      // What Expo's views take and tell, as far as a walk needs it.
       getViewConfig: () => ({
         validAttributes: { text: true, modifiers: true },
         directEventTypes: { topSelectionChange: { registrationName: 'onSelectionChange' } },
@@ -107,6 +114,7 @@ export function startApp(linked: Linked, host: string, port: string, launch: obj
     readerAt: views.readerAt,
     nodes: views.nodes,
     countModules: modulesRun,
+    unanswered: () => [...app.unanswered].slice(-MOST_UNANSWERED),
     setPlace: (next: string) => void (app.place = next),
     /** Whether nothing is on its way or moving, and nothing has been drawn for so many milliseconds. */
     isQuiet: (ms: number) => app.busy === 0 && views.isStill(ms),

@@ -1,20 +1,22 @@
 // What the native side of the app consists of: read from the linked packages, so that it follows their upgrades.
-import { execFileSync } from 'node:child_process';
+import { execFile } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 import { Script } from 'node:vm';
 
 export type Platform = 'android' | 'ios';
-export type Linked = ReturnType<typeof readLinked>;
+export type Linked = Awaited<ReturnType<typeof readLinked>>;
 
 const ofReactNative = createRequire(require.resolve('react-native/package.json'));
 const { FlowParser } = ofReactNative('@react-native/codegen/lib/parsers/flow/parser.js');
 const { TypeScriptParser } = ofReactNative('@react-native/codegen/lib/parsers/typescript/parser.js');
 
-const ask = (tool: string, ...args: string[]) => {
-  const env = { ...process.env, LOCAL_PORT: '', CI: '1', EXPO_OFFLINE: '1', FORCE_COLOR: '0' };
-  return JSON.parse(execFileSync(`node_modules/.bin/${tool}`, [...args, '--json'], { env, encoding: 'utf8' }));
+const ask = async (tool: string, ...args: string[]) => {
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', FORCE_COLOR: '0' };
+  const { stdout } = await promisify(execFile)(`node_modules/.bin/${tool}`, [...args, '--json'], { env });
+  return JSON.parse(stdout);
 };
 const read = (file: string) => readFileSync(file, 'utf8');
 const filesOf = (folder: string, pattern: RegExp) =>
@@ -22,10 +24,16 @@ const filesOf = (folder: string, pattern: RegExp) =>
     .filter((name) => pattern.test(name) && !/\b(node_modules|build|__tests__)\//.test(name))
     .map((name) => join(folder, name));
 
+/** Linked only where google-services.json is. The walks bring them where their settings have `firebase`. */
+const cloudMessaging = ['app', 'messaging', 'analytics'].map((name) => ({
+  root: join('node_modules/@react-native-firebase', name),
+}));
+
 /** The native modules and views of React Native packages, from the declarations that their native code is made from. */
-function findNative(platform: Platform) {
-  const { dependencies } = ask('expo-modules-autolinking', 'react-native-config', '--platform', platform);
-  const folders = Object.values<{ root: string }>(dependencies).flatMap(({ root }) => {
+async function findNative(platform: Platform) {
+  const { dependencies } = await ask('expo-modules-autolinking', 'react-native-config', '--platform', platform);
+  const packages = [...Object.values<{ root: string }>(dependencies), ...cloudMessaging];
+  const folders = packages.flatMap(({ root }) => {
     const { codegenConfig } = JSON.parse(read(join(root, 'package.json')));
     return codegenConfig ? [join(root, codegenConfig.jsSrcsDir)] : [];
   });
@@ -46,8 +54,13 @@ function findNative(platform: Platform) {
 }
 
 /** The Expo modules with their members, and the reasons that iOS wants for private data, read from native code. */
-function findExpo(platform: Platform) {
-  const { modules } = ask('expo-modules-autolinking', 'resolve', '--platform', platform === 'ios' ? 'apple' : platform);
+async function findExpo(platform: Platform) {
+  const { modules } = await ask(
+    'expo-modules-autolinking',
+    'resolve',
+    '--platform',
+    platform === 'ios' ? 'apple' : platform,
+  );
   const sources = new RegExp(`^${platform}/.*\\.(kt|swift)$`);
   const expo: Record<string, string[][]> = {};
   const reasons = new Set<string>();
@@ -63,9 +76,10 @@ function findExpo(platform: Platform) {
 }
 
 /** All that stays the same from start to start. `folder`: the readable bundles. */
-export function readLinked(platform: Platform, folder: string) {
+export async function readLinked(platform: Platform, folder: string) {
   const [file] = filesOf(join(folder, '_expo/static/js', platform), /\.js$/);
-  const manifest = ask('expo', 'config', '--type', 'introspect');
+  const asked = [ask('expo', 'config', '--type', 'introspect'), findNative(platform), findExpo(platform)] as const;
   const script = new Script(read(file!), { filename: `${platform}.js` });
-  return { platform, manifest, script, ...findNative(platform), ...findExpo(platform) };
+  const [manifest, native, expo] = await Promise.all(asked);
+  return { platform, manifest, script, ...native, ...expo };
 }

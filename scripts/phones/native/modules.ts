@@ -32,12 +32,6 @@ export class EventEmitter {
 }
 export class SharedObject extends EventEmitter {}
 
-const expoMembers: Record<string, () => unknown> = {
-  AsyncFunction: () => async () => null,
-  Function: () => () => null,
-  Class: () => class extends SharedObject {},
-};
-
 /** An object whose properties are made on first use. */
 const lazily = (make: (name: string) => unknown) =>
   new Proxy<Record<string, unknown>>(
@@ -48,31 +42,44 @@ const lazily = (make: (name: string) => unknown) =>
   );
 
 /** The modules of React Native packages. */
-export const nativeModules = ({ linked: { modules } }: RunningApp, answers: Answers) =>
+export const nativeModules = (app: RunningApp, answers: Answers) =>
   lazily((name) => {
-    const part = modules[name];
+    if (name.startsWith('NativeRNFB') && !app.settings.firebase) return undefined; // isn't linked
+    const part = app.linked.modules[name];
     const methods = part?.spec.methods.map(({ name: method, typeAnnotation }: any) => {
       const { returnTypeAnnotation } = typeAnnotation.typeAnnotation ?? typeAnnotation;
-      return [method, answers[`${name}.${method}`] ?? (() => emptyOf(returnTypeAnnotation, part))];
+      const giveNothing: Call = (...args) => {
+        const isAwaited =
+          !returnTypeAnnotation.type.startsWith('Void') || args.some((arg) => typeof arg === 'function');
+        if (isAwaited) app.leaveUnanswered(`${name}.${method}`);
+        return emptyOf(returnTypeAnnotation, part);
+      };
+      return [method, answers[`${name}.${method}`] ?? giveNothing];
     });
-    return methods && Object.fromEntries(methods);
+    return methods ? Object.fromEntries(methods) : app.leaveUnanswered(name);
   });
 
-/** The modules of Expo packages. `manifest`: the app's settings, which each of them has. */
-export const expoModules = ({ linked: { expo }, soon }: RunningApp, answers: Answers, manifest: object) =>
+/** The modules of Expo packages. */
+export const expoModules = (app: RunningApp, answers: Answers) =>
   lazily((name) => {
-    const members = expo[name]?.map(([kind, member]) => {
-      const answer = answers[`${name}.${member}`] ?? expoMembers[kind!]?.() ?? null;
+    const { expo, manifest } = app.linked;
+    if (!expo[name]) return app.leaveUnanswered(name);
+    const members = expo[name].map(([kind, member]) => {
+      const answer = answers[`${name}.${member}`];
+      if (kind === 'Class') return [member, answer ?? class extends SharedObject {}];
+      if (!/Function/.test(kind!)) return [member, answer ?? null];
+      const giveNothing = () => {
+        app.leaveUnanswered(`${name}.${member}`);
+        return null;
+      };
+      const call = (answer as Call) ?? giveNothing;
       // Native code takes its time, without which the app may wait for itself for ever.
-      const later: Call = (...args) => new Promise((resolve) => soon(() => resolve((answer as Call)(...args))));
-      return [member, kind === 'AsyncFunction' ? later : answer];
+      const later: Call = (...args) => new Promise((resolve) => app.soon(() => resolve(call(...args))));
+      return [member, kind === 'AsyncFunction' ? later : call];
     });
-    return (
-      members &&
-      Object.assign(new EventEmitter(), Object.fromEntries(members), {
-        manifest,
-        executionEnvironment: 'bare',
-        __expo_module_name__: name,
-      })
-    );
+    return Object.assign(new EventEmitter(), Object.fromEntries(members), {
+      manifest: { ...manifest, extra: { ...manifest.extra, ...app.settings } },
+      executionEnvironment: 'bare',
+      __expo_module_name__: name,
+    });
   });

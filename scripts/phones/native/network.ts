@@ -3,12 +3,11 @@ import { Readable } from 'node:stream';
 import { SharedObject } from './modules';
 import type { Answers, RunningApp } from './running';
 
-/** With real services set, as for the stores, the app sends to their addresses. The local server answers for them all. */
-const hasServices = !!process.env.PROD_SITE_ROOT;
-
 /** The connection, requests over it, and the browser that opens for a social sign-in. */
 export function imitateNetwork(app: RunningApp) {
-  const { host, port, memory } = app;
+  const { host, port, memory, settings } = app;
+  /** As in the stores: the app sends to each service's own address. The local server answers for them all. */
+  const hasServices = !settings.localPort;
   const connection = () => ({ type: memory.isOffline ? 'none' : 'wifi', isConnected: !memory.isOffline, details: {} });
 
   const send = (address: string, { method, headers }: any, body?: Uint8Array) =>

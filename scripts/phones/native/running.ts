@@ -1,4 +1,8 @@
+import type { extra } from '../../../app.config';
 import type { Linked } from './linked';
+
+/** The app's settings. They come with native code, not with the bundle: so each walk can have its own. */
+export type Settings = Partial<typeof extra>;
 
 /** A function of the app, or one that native code offers it. */
 export type Call = (...args: any[]) => unknown;
@@ -24,6 +28,7 @@ export class RunningApp {
     /** The host name of its community on the local server. */
     readonly host: string,
     readonly port: string,
+    readonly settings: Settings,
     readonly memory: ReturnType<typeof newMemory>,
   ) {}
 
@@ -34,6 +39,13 @@ export class RunningApp {
   busy = 0;
   isOver = false;
   private readonly timers = new Set<NodeJS.Timeout>();
+  /** What the app has asked of native code without finding it, or an answer, here. The last one last. */
+  readonly unanswered = new Set<string>();
+
+  readonly leaveUnanswered = (name: string) => {
+    this.unanswered.delete(name);
+    this.unanswered.add(name);
+  };
 
   /** Tells the app's scripts what happens on the phone. They set this function when they start. */
   emit: (event: string, details: object) => void = () => {};

@@ -1,0 +1,98 @@
+// What happens to the app from outside: a restart, an hour in the background, the back button, a tunnel, pushes.
+import { expect, test } from './world';
+
+const THREAD = '/community-app/posts/p-three-math-problems';
+const LAST_COMMENT = /^I’m 58 and I still sharpen/;
+const comment = 'Share your thoughts...';
+
+/** A push of the messaging platform. */
+const pushTo = (path: string) => ({
+  title: 'Kirsten commented',
+  body: 'on your post',
+  itbl: JSON.stringify({ defaultAction: { type: 'openUrl', data: `http://localhost${path}` } }),
+});
+
+test('a pressed push starts the app with its post, where an unsent comment still stands', async ({ phone, world }) => {
+  await world.enterAs('maya', THREAD);
+  await phone.fill(comment, 'Half a thought');
+  await expect.poll(() => JSON.stringify([...phone.memory.stored])).toContain('Half a thought');
+  phone.pressNotification(pushTo(THREAD), true);
+  phone.restart();
+  await phone.see(LAST_COMMENT);
+  expect(phone.textIn(comment)).toBe('Half a thought');
+});
+
+test('after an hour in the background the login is renewed, once', async ({ phone, world }) => {
+  await world.control('tokens', { seconds: 600 });
+  await world.enterAs('maya', THREAD);
+  await phone.see(LAST_COMMENT);
+  await world.control('tokens', { seconds: 7200 });
+  await phone.putAside(60);
+  await phone.fill(comment, 'I am back.');
+  await phone.press('Post');
+  await phone.see('I am back.');
+  const logins = (await world.control('requests')).filter(({ path }: any) => path === '/oauth/token');
+  expect(logins).toHaveLength(2);
+});
+
+test('in a tunnel nothing written is lost, and lists come by themselves afterwards', async ({ phone, world }) => {
+  await world.enterAs('maya', THREAD);
+  await phone.see(LAST_COMMENT);
+  phone.native.setOffline(true);
+  await phone.fill(comment, 'From the tunnel.');
+  await phone.press('Post');
+  await phone.see(/^Your device is offline/);
+  expect(phone.textIn(comment)).toBe('From the tunnel.');
+  phone.follow('/community-app/groups/g-adhd');
+  await phone.see('Try again');
+  phone.native.setOffline(false);
+  await phone.see('Group info');
+});
+
+test('Android’s back button closes what lies on top, leads home from a tab, and only then leaves the app', async ({
+  phone,
+  world,
+}) => {
+  test.skip(phone.linked.platform === 'ios');
+  await world.enterAs('maya', THREAD);
+  await phone.see(LAST_COMMENT);
+  await phone.press('Options');
+  await phone.see('Report');
+  await phone.goBack();
+  expect(phone.texts()).not.toContain('Report');
+  await phone.goBack();
+  await phone.see('Welcome back, Maya');
+  await phone.press('Resources');
+  expect(await phone.goBack()).toBe(false);
+  await phone.see('Welcome back, Maya');
+  expect(await phone.goBack()).toBe(true);
+});
+
+test('an iPhone that gets the app anew doesn’t know the member any more', async ({ phone, world }) => {
+  test.skip(phone.linked.platform === 'android'); // which forgets all with the app
+  await world.enterAs('maya');
+  phone.memory.stored.clear();
+  phone.restart();
+  await phone.see('Login');
+});
+
+test.describe('with cloud messaging', () => {
+  test.use({ settings: { firebase: true } });
+
+  test('the organisation’s push opens its post', async ({ phone, world }) => {
+    await world.enterAs('maya', '/community-app/profile/main');
+    phone.native.emit('rnfb_messaging_notification_opened', { messageId: '1', data: { link: THREAD } });
+    await phone.see(LAST_COMMENT);
+  });
+
+  test('a push reaches a closed Android app, and opens its post', async ({ phone, world }) => {
+    test.skip(phone.linked.platform === 'ios'); // which draws all pushes itself
+    await world.enterAs('maya');
+    phone.restart(null);
+    phone.native.runTask('ReactNativeFirebaseMessagingHeadlessTask', { messageId: '1', data: pushTo(THREAD) });
+    await expect.poll(() => phone.reminders.map(({ content }) => content.title)).toEqual(['Kirsten commented']);
+    phone.pressNotification(phone.reminders[0].content.data, true);
+    phone.native.show();
+    await phone.see(LAST_COMMENT);
+  });
+});
