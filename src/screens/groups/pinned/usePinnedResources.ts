@@ -15,14 +15,14 @@ const mapItems = ({ data }: { data?: GroupPinnedItemsQuery }) =>
     data?.group?.pinned_items,
   );
 
-/** How long a group's posts wait for what stands above them. */
+/** How long the group's posts, once loaded, wait for what stands above them. */
 const MAX_WAIT_MS = 5000;
 
 /**
  * Posts and articles that the group's hosts have pinned. They stand above the group's posts, so they show together with
  * these or, if they come later, at the next visit.
  */
-export function usePinnedResources(groupId: string, hasPosts: boolean) {
+export function usePinnedResources(groupId: string, arePostsLoaded: boolean) {
   const { PinnedResources } = StatsigExperimentsEnum;
   const { result: isOn } = useStatsigExperiment(PinnedResources, StatsigExpKeyEnum.PinnedResourcesShow, false);
   const { mappedData: items, loading } = useMappedQueryArrayV2(mapItems, GROUP_PINNED_ITEMS, {
@@ -31,9 +31,9 @@ export function usePinnedResources(groupId: string, hasPosts: boolean) {
     skip: !isOn,
     isQuiet: true, // the group can do without
   });
-  const [isLate, setIsLate] = useState(hasPosts && loading);
-  if (hasPosts && !loading && !items.length && !isLate) setIsLate(true); // the posts now show without it
-  const isAwaited = loading && !isLate;
+  const [isLate, setIsLate] = useState(arePostsLoaded && loading);
+  if (arePostsLoaded && !loading && !items.length && !isLate) setIsLate(true); // the posts now show without it
+  const isAwaited = arePostsLoaded && loading && !isLate;
   useEffect(() => {
     if (!isAwaited) return;
     const timer = setTimeout(() => setIsLate(true), MAX_WAIT_MS);
