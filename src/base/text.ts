@@ -32,6 +32,12 @@ export function omit<Fields extends object, Name extends keyof Fields>(
   return rest;
 }
 
+/**
+ * Joins the paragraphs of a text that is cut. Otherwise the cut often falls between two of them, where "…" stands alone
+ * or follows a full stop.
+ */
+export const runOn = (text: string) => text.replace(/\s*\n\s*/g, ' ');
+
 export const sanitizeString = (text: string) => text.replace(/[^A-Za-z0-9]/gu, ' ').toLowerCase();
 
 export const replacePipeWithUnderscore = (text: string) => text.replaceAll('|', '_');

@@ -3,7 +3,11 @@ import { isValidElement, useContext, useEffect, useRef, type ComponentProps, typ
 import { Text, type View } from 'react-native';
 import { addHeading } from './screenNames';
 
-type Props = ComponentProps<typeof Text>;
+type Props = ComponentProps<typeof Text> & {
+  'aria-level'?: number;
+  /** For a title that several pages have, such as an exercise's: it names none of them. */
+  isShared?: boolean;
+};
 
 const wordsOf = (node: ReactNode): string => {
   if (Array.isArray(node)) return node.map(wordsOf).join('');
@@ -11,16 +15,13 @@ const wordsOf = (node: ReactNode): string => {
   return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
 };
 
-/** The level of a title that stands on several pages, such as an exercise's: it names none of them. */
-export const SHARED_TITLE = 3;
-
 /** The text of a heading. The first one of a screen is its name. */
-export function Heading({ 'aria-level': level = 2, ...rest }: Props & { 'aria-level'?: number }) {
+export function Heading({ 'aria-level': level = 2, isShared, ...rest }: Props) {
   const element = useRef<View>(null);
   const screen = useContext(NavigationRouteContext)?.key;
   const text = rest['aria-label'] ?? wordsOf(rest.children);
   useEffect(() => {
-    if (screen && text && level < SHARED_TITLE) return addHeading({ screen, text, level, view: element.current! });
-  }, [screen, text, level]);
+    if (screen && text && !isShared) return addHeading({ screen, text, level, view: element.current! });
+  }, [screen, text, level, isShared]);
   return <Text {...rest} {...{ 'aria-level': level }} ref={element as never} />;
 }

@@ -2,7 +2,6 @@ import { createNavigationContainerRef, NavigationContainer, type ParamListBase }
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { AccessibilityInfo, TextInput } from 'react-native';
-import { SHARED_TITLE } from './Heading';
 import { arriveAt, cover } from './screenNames';
 import { SpokenText } from './Spoken';
 import { Text } from './Text';
@@ -16,7 +15,7 @@ const arrive = () => arriveAt(navigation.getCurrentRoute()!);
 /** A page with the title of its exercise, which all its pages have, and a heading of its own. */
 const Page = ({ route: { name, params } }: { route: { name: string; params?: { changes?: number } } }) => (
   <>
-    <Text role="heading" aria-level={SHARED_TITLE}>
+    <Text role="heading" isShared>
       Outburst log
     </Text>
     <Text key={params?.changes} role="heading">

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/design/Button';
-import { SHARED_TITLE } from '@/design/Heading';
 import { theme } from '@/design/theme';
 import { BarButton, BUTTON_MARGIN } from './BarButton';
 import { BarRow } from './BarRow';
@@ -28,7 +27,7 @@ export function BHLogNavbarComponent({ titleText, buttonText, isButtonDisabled, 
       <View style={styles.side}>
         <BarButton icon="back_arrow" onPress={onBackPress ?? goBack} />
       </View>
-      <BarTitle aria-level={SHARED_TITLE} size={3} bold numberOfLines={2} style={styles.title}>
+      <BarTitle isShared size={3} bold numberOfLines={2} style={styles.title}>
         {titleText}
       </BarTitle>
       <View style={[styles.side, styles.end]}>

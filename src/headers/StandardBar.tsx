@@ -22,13 +22,13 @@ type Props = StickyLook & { isAway: boolean };
 
 export const StandardBar = memo(
   function StandardBar(look: Props) {
-    const { title, titleAlign, titleFontSize, titleLevel, bold, height, badge } = look;
+    const { title, titleAlign, titleFontSize, isTitleShared, bold, height, badge } = look;
     const { onBackPress, onRightPress, onRightEndPress } = look;
     return (
       <View style={[styles.bar, { height }]}>
         <View style={[styles.title, titleAlign === 'center' && styles.centred, titlePadding(look)]}>
           {title ? (
-            <BarTitle aria-level={titleLevel} size={titleFontSize} bold={bold} style={styles.titleText}>
+            <BarTitle isShared={isTitleShared} size={titleFontSize} bold={bold} style={styles.titleText}>
               {title}
             </BarTitle>
           ) : null}

@@ -8,7 +8,7 @@ type Look = {
   titleAlign?: 'left' | 'center';
   /** A `size` of `Text`. */
   titleFontSize?: number;
-  titleLevel?: number;
+  isTitleShared?: boolean;
   bold?: boolean;
   leftIcon?: EIcon;
   rightIcon?: EIcon;

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SHARED_TITLE } from '@/design/Heading';
 import { BodyF2, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 
@@ -17,7 +16,7 @@ export function BHProgressBar({ numSteps, currentStep, headerText, percentage }:
   const filled = percentage || (numSteps ? ((currentStep ?? 0) / numSteps) * 100 : 0);
   return (
     <View style={styles.centred}>
-      {headerText ? <HeaderF7 aria-level={SHARED_TITLE}>{headerText}</HeaderF7> : null}
+      {headerText ? <HeaderF7 isShared>{headerText}</HeaderF7> : null}
       {percentage ? null : (
         <BodyF2 style={styles.step}>
           {currentStep} of {numSteps}

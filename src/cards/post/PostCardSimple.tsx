@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { isDeepEqual } from '@/base/isDeepEqual';
+import { runOn } from '@/base/text';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import type { SimplifiedUser } from '@/data/user/userMapper';
 import { boxShadow } from '@/design/boxShadow';
@@ -10,7 +11,6 @@ import { theme } from '@/design/theme';
 import { useCommentHeader } from '../item/author';
 import { useOnUpdatePost } from '../item/heldRecord';
 import { useOnReply } from '../actions/postActions';
-import { runOn } from './cutText';
 import { usePostCardById } from './PostCardById';
 import { PostExpertHeaderSimple, PostHeaderSimple } from './PostHeaderSimple';
 import { ReactionsFooterComponent } from './ReactionsFooter';

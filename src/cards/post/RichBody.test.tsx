@@ -18,11 +18,12 @@ test.each([
 });
 
 test.each([
-  [4, 'Deep breaths. Then shoes.'],
-  [10, 'Deep breaths.\n\nThen shoes.'],
-])('with room for %s lines', async (numberOfLines, shown) => {
+  [4, undefined, 'Deep breaths. Then shoes.'],
+  [10, undefined, 'Deep breaths.\n\nThen shoes.'],
+  [6, 40, 'Deep breaths. Then shoes.'],
+])('with room for %s lines, %s wide', async (numberOfLines, width, shown) => {
   const content = { body: 'Deep breaths.\n\nThen shoes.', rich_body: [] };
-  await renderAs('maya', <RichBody content={content} numberOfLines={numberOfLines} />);
+  await renderAs('maya', <RichBody content={content} numberOfLines={numberOfLines} width={width} />);
   screen.getByText(shown, { normalizer: String });
 });
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutRectangle } from 'react-native';
+import { runOn } from '@/base/text';
 import type { RichBodyMention, RichBodyPart } from '@/data/post/richBodyMapper';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useTextLinkNavigate } from '@/navigation/deepLinksContainer';
-import { runOn, willBeCut } from './cutText';
+import { willBeCut } from './cutText';
 import { useOpenNamed } from './links';
 import { parseStringToJSX, useSearch } from './search';
 
@@ -17,15 +18,17 @@ type Props = {
   /** Added after the text. */
   appended?: string;
   numberOfLines?: number;
+  /** In a card that is narrower than the screen. */
+  width?: number;
   selectable?: boolean;
 };
 
 /** A member's text, with mentions, web links and the searched words highlighted. */
-export function RichBody({ content, tappable, hidden, appended, numberOfLines, selectable }: Props) {
+export function RichBody({ content, tappable, hidden, appended, numberOfLines, width, selectable }: Props) {
   const search = useSearch();
   const { body, rich_body } = content;
   const draw = hidden ? parseStringToJSX : drawWithLinks;
-  const fit = willBeCut(body, numberOfLines) ? runOn : String;
+  const fit = willBeCut(body, numberOfLines, width) ? runOn : String;
   return (
     <Text size={2} numberOfLines={numberOfLines} selectable={selectable} style={hidden && styles.hidden}>
       {rich_body.length
@@ -44,11 +47,11 @@ export function RichBody({ content, tappable, hidden, appended, numberOfLines, s
 
 /** Shows as many whole lines as there is room for. */
 export function FittedBody({ numberOfLines: most = 100, ...props }: Props) {
-  const [height, setHeight] = useState(Infinity);
-  const lines = Math.min(most, Math.floor(height / theme.lineHeightDefault2));
+  const [room, setRoom] = useState<LayoutRectangle>();
+  const lines = Math.min(most, Math.floor((room?.height ?? Infinity) / theme.lineHeightDefault2));
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.fitted}>
-      {lines > 0 && <RichBody {...props} numberOfLines={lines} />}
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)} style={styles.fitted}>
+      {lines > 0 && <RichBody {...props} numberOfLines={lines} width={room?.width} />}
     </View>
   );
 }

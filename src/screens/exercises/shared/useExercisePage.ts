@@ -4,7 +4,6 @@ import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { bhScreenName } from '@/cards/exercise/screenNames';
 import { modules, type ModuleKey } from '@/cards/exercise/useModuleData';
-import { SHARED_TITLE } from '@/design/Heading';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
@@ -30,7 +29,7 @@ export function useExerciseBar(surveyKey: ModuleKey, hasBack = true, onBackPress
   useStickyNavbar({
     title: modules[surveyKey].title,
     titleFontSize: 3,
-    titleLevel: SHARED_TITLE,
+    isTitleShared: true,
     titleAlign: 'center',
     navbarBackgroundColor: 'colorBackgroundHighWhite',
     alwaysShadow: true,

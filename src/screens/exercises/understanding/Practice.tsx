@@ -6,7 +6,6 @@ import { BHMultiChoice } from '@/cards/exercise/BHMultiChoice';
 import { BHReferenceModal } from '@/cards/exercise/BHReferenceModal';
 import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
 import { useStartSurvey } from '@/data/survey/useInitializeSurvey';
-import { SHARED_TITLE } from '@/design/Heading';
 import { AssetPNG } from '@/design/Icon';
 import { TextLink } from '@/design/TextLink';
 import { BodyF2, BodyF3, HeaderF5, HeaderF7 } from '@/design/textStyles';
@@ -155,7 +154,7 @@ function QuestionPage({ questionKey, entry }: PageProps<QuestionEntry>) {
       onPress={onNext}
       onBackPress={onBack}
     >
-      <HeaderF7 aria-level={SHARED_TITLE} style={styles.title}>
+      <HeaderF7 isShared style={styles.title}>
         {texts.PracticeLogTwo.heading}
       </HeaderF7>
       <Question title={entry.header}>
@@ -191,7 +190,7 @@ function FeedbackPage({ questionKey, entry }: PageProps<FeedbackEntry>) {
   return (
     <LessonPage onBackPress={onBack} next={footerText} loading={busy} onNext={onNext}>
       <View style={styles.content}>
-        <HeaderF7 aria-level={SHARED_TITLE}>{texts.PracticeLogTwo.heading}</HeaderF7>
+        <HeaderF7 isShared>{texts.PracticeLogTwo.heading}</HeaderF7>
         <Section heading="You selected:" paragraphs={[selection]} />
         <Section heading={actualAnswer ? 'Not quite!' : 'Nice job!'} paragraphs={[body]} />
         {actualAnswer && <Section heading="The answer is:" paragraphs={[actualAnswer, explanation ?? '']} />}

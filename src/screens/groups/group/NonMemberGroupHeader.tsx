@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { runOn } from '@/base/text';
 import { useOnGroupJoin } from '@/cards/group/useOnGroupJoin';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
 import { Button } from '@/design/Button';
@@ -45,17 +46,18 @@ const MAX_LINES = 5;
 function Description({ text }: { text: string }) {
   const [lines, setLines] = useState<number>();
   const [isWhole, setIsWhole] = useState(false);
+  const isCut = !isWhole && lines !== undefined && lines > MAX_LINES;
   return (
     <View style={styles.description}>
       {lines === undefined && (
         <LinesText aria-hidden onLines={setLines} style={styles.measured}>
-          <Text size={3}>{text}</Text>
+          <Text size={3}>{runOn(text)}</Text>
         </LinesText>
       )}
-      <Text size={3} numberOfLines={isWhole ? undefined : MAX_LINES}>
+      <Text size={3} numberOfLines={isCut || lines === undefined ? MAX_LINES : undefined}>
         {text}
       </Text>
-      {!isWhole && !!lines && lines > MAX_LINES && (
+      {isCut && (
         <TextLink role="button" size={3} onPress={() => setIsWhole(true)} style={styles.more}>
           See more
         </TextLink>

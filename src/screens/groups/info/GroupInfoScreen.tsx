@@ -3,7 +3,6 @@ import { ServiceId } from '@/base/enums';
 import { GroupRules } from '@/cards/group/GroupRules';
 import { useRules } from '@/data/app/useRules';
 import type { BasicGroup } from '@/data/group/basicGroupMapper';
-import { SHARED_TITLE } from '@/design/Heading';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
@@ -22,7 +21,7 @@ export function GroupInfoScreen() {
 function GroupInfo({ info }: { info: BasicGroup }) {
   const { parts } = useRules(ServiceId.GROUPS);
   useGroupNavbar(info);
-  const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: info.name, titleLevel: SHARED_TITLE });
+  const { onScroll, scrollEventThrottle } = useStickyDidScroll({ title: info.name, isTitleShared: true });
   return (
     <ScrollView
       onScroll={onScroll}

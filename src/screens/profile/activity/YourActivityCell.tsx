@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { runOn } from '@/base/text';
 import { isPost } from '@/cards/item/contentItem';
 import { HeaderPlaceholder } from '@/cards/post/HeaderPlaceholder';
 import { Icon } from '@/design/Icon';
@@ -34,7 +35,7 @@ export function YourActivityCell({ item }: { item: Activity }) {
           )}
           {(title || group) && ': '}“
           <Text size={2} bold>
-            {body}
+            {runOn(body)}
           </Text>
           ”
         </Text>
