@@ -15,7 +15,7 @@ type Props = ComponentProps<typeof BHAffirmationScreen> & {
 
 const stay = () => {};
 
-/** How long the praise takes to slide away. Until then it keeps the focus, which what follows needs. */
+/** How long the praise takes to slide away. Until then nothing below can take the focus. */
 export const PRAISE_CLOSES_MS = 600;
 
 /** How long the praise may stand still before it seems stuck. */
