@@ -95,4 +95,38 @@ test.describe('with cloud messaging', () => {
     phone.native.show();
     await phone.see(LAST_COMMENT);
   });
+
+  test('a phone gets no more pushes of who has signed out in a tunnel, but those of the next member', async ({
+    phone,
+    world,
+  }) => {
+    for (const id of ['maya', 'osei']) {
+      const { notification_preferences: choices } = await world.control(`members/${id}`, {});
+      await world.control(`members/${id}`, { notification_preferences: { ...choices, push: true } });
+    }
+    const calls = async () =>
+      (await world.control('events')).flatMap(({ service, data }: any) =>
+        service === 'messaging' && /Device/.test(data.call) ? `${data.call} ${data.userId}` : [],
+      );
+    await world.enterAs('maya', '/community-app/profile/main');
+    await expect.poll(calls).toEqual(['users/registerDeviceToken auth0_maya']);
+    await phone.press('Settings');
+    phone.native.setOffline(true);
+    await phone.press('Log out');
+    await phone.see('Login');
+    await expect.poll(() => phone.secrets).toEqual([]);
+    phone.memory.isOffline = false;
+    phone.restart();
+    await phone.press('Login');
+    await phone.fill('email', 'osei@example.org');
+    await phone.fill('password', 'Joriva-2026!');
+    await phone.press('Sign in');
+    await expect
+      .poll(calls, { timeout: 15_000 })
+      .toEqual([
+        'users/registerDeviceToken auth0_maya',
+        'users/disableDevice auth0_maya',
+        'users/registerDeviceToken auth0_osei',
+      ]);
+  });
 });

@@ -1,15 +1,16 @@
 // A stand-in for the native side of a phone, in which the phones' own bundles run. It brings the modules and views of the
 // linked packages, no others. What a native method answers is empty, unless a walk needs more.
 //
-// Each file imitates one part of a phone: its clock, its network, … After an upgrade of Expo or React Native, a member that
-// has a new name, or that the app now needs an answer from, is to be mended in the file of its part.
+// Each file imitates one part of a phone: its clock, its network, … After an upgrade of Expo or React Native the walks name
+// the members of native code that are gone, and a failing one those that it got no answer from. Look for the old name, or
+// for its neighbours, in these files: there the new one belongs.
 import { randomUUID } from 'node:crypto';
 import { createContext, runInContext } from 'node:vm';
 import { imitateClock } from './clock';
 import { imitateDevice } from './device';
 import { imitateDialogs } from './dialogs';
 import type { Linked } from './linked';
-import { EventEmitter, expoModules, nativeModules, SharedObject } from './modules';
+import { checkAnswers, EventEmitter, expoModules, nativeModules, SharedObject } from './modules';
 import { imitateNetwork } from './network';
 import { imitateNotifications } from './notifications';
 import { newMemory, RunningApp, type Call, type Settings } from './running';
@@ -73,6 +74,7 @@ export function startApp(
     ...screen.answers,
     ...views.answers,
   };
+  if (linked.platform === 'ios') checkAnswers(app, answers); // Android lacks some members that iPhones have
 
   Object.assign(global, {
     global,
@@ -123,6 +125,7 @@ export function startApp(
     raiseKeyboard: screen.raiseKeyboard,
     memory,
     show,
+    hosts: network.hosts,
     setOffline: network.setOffline,
     countTimesLeft: device.countTimesLeft,
     /** What a native Expo module tells. */

@@ -32,6 +32,15 @@ export class EventEmitter {
 }
 export class SharedObject extends EventEmitter {}
 
+/** Complains of answers for members that an upgrade has removed or renamed. */
+export function checkAnswers({ linked: { modules, expo }, tell }: RunningApp, answers: Answers) {
+  for (const answer of Object.keys(answers)) {
+    const [name, member] = answer.split('.') as [string, string];
+    const members = modules[name]?.spec.methods.map((method: any) => method.name) ?? expo[name]?.map(([, own]) => own);
+    if (members && !members.includes(member)) tell(`scripts/phones/native answers for ${answer}, which is gone`);
+  }
+}
+
 /** An object whose properties are made on first use. */
 const lazily = (make: (name: string) => unknown) =>
   new Proxy<Record<string, unknown>>(

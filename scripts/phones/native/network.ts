@@ -8,12 +8,15 @@ export function imitateNetwork(app: RunningApp) {
   const { host, port, memory, settings } = app;
   /** As in the stores: the app sends to each service's own address. The local server answers for them all. */
   const hasServices = !settings.localPort;
+  /** To whom the app has sent. */
+  const hosts = new Set<string>();
   const connection = () => ({ type: memory.isOffline ? 'none' : 'wifi', isConnected: !memory.isOffline, details: {} });
 
   const send = (address: string, { method, headers }: any, body?: Uint8Array) =>
     new Promise<Response>((resolve, reject) => {
       if (memory.isOffline) return reject(new Error('offline'));
       const { hostname, host: named, pathname, search } = new URL(address);
+      hosts.add(hostname);
       if (hostname !== host && !hasServices) {
         app.tell(`leaves this machine: ${address}`);
         return reject(new Error('offline'));
@@ -93,5 +96,5 @@ export function imitateNetwork(app: RunningApp) {
     memory.isOffline = isOffline;
     app.emit('netInfo.networkStatusDidChange', connection());
   };
-  return { answers, setOffline };
+  return { answers, hosts, setOffline };
 }
