@@ -156,6 +156,10 @@ test('a refused introduction can be changed after a restart; whoever goes on wit
   await introduce('Hello from Raleigh');
   await page.reload();
   await page.getByText('Change my introduction').click();
+  await expect(field('Your introduction')).toHaveValue('Hello from Raleigh');
+  await expect.poll(() => page.evaluate(() => localStorage.newOnboarding)).toContain('"isReopened":true');
+  await page.reload(); // the old text must not be sent now
+  for (const name of ['OK', 'Next', 'Next', 'Next']) await button(name).click();
   await introduce('Good news from Raleigh');
   await world.control('rules', []);
   await page.getByText('Continue to Joriva').click();

@@ -61,10 +61,10 @@ const Steps = makeStack(
 
 /** Shown once to new members, before the app itself. If an earlier run could not save the answers, it begins there. */
 export function NewOnboardingStack() {
-  const isUnfinished = useASelector(({ newOnboarding }) => newOnboarding.isUnfinished);
+  const isSaving = useASelector(({ newOnboarding }) => newOnboarding.isUnfinished && !newOnboarding.isReopened);
   return (
     <SiteSectionContainer.Provider initialState="onboarding">
-      <Steps first={isUnfinished ? 'FindingConnectionsScreen' : undefined} />
+      <Steps first={isSaving ? 'FindingConnectionsScreen' : undefined} />
     </SiteSectionContainer.Provider>
   );
 }

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 import { DemographicRole } from '@/base/enums';
@@ -45,6 +45,15 @@ const steps: Step[] = [
   { name: Steps.FindingConnectionsScreen },
   { name: Steps.SuccessfulConnectionsScreen },
 ];
+
+/** Opens a step anew, above those that lead to it. */
+export function reopenStep(name: Step['name'], answers: NewOnboardingState) {
+  const routes = steps
+    .slice(1, steps.findIndex((step) => step.name === name) + 1) // without the name and picture, which are saved
+    .filter(({ isFor }) => !isFor || isFor(answers))
+    .map((step) => ({ name: step.name, params: step.params?.(answers) }));
+  return CommonActions.reset({ index: routes.length - 1, routes });
+}
 
 /** The screen's progress, and `goOn`, which opens the next step for the answers so far. */
 export function useStep() {

@@ -68,6 +68,8 @@ export type NewOnboardingState = Partial<Answers> & {
   isFinalizedCount: number;
   /** Saving the answers on the server has begun, and has not succeeded yet. */
   isUnfinished?: boolean;
+  /** The member has gone back to an answer since then: nothing is sent before they agree again. */
+  isReopened?: boolean;
   /** Saving the answers on the server has failed and can be tried again. */
   hasFailed?: boolean;
 };
@@ -130,7 +132,11 @@ export const {
     /** Starts the pipeline that saves the answers on the server. */
     finalizeOnboarding(state) {
       state.isUnfinished = true;
+      state.isReopened = false;
       state.hasFailed = false;
+    },
+    reopen(state) {
+      state.isReopened = true;
     },
     failFinalizing(state) {
       state.hasFailed = true;

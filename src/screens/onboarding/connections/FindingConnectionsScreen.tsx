@@ -1,4 +1,4 @@
-import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDraft } from '@/cards/write/useDraft';
@@ -12,12 +12,11 @@ import { TextLink } from '@/design/TextLink';
 import { theme } from '@/design/theme';
 import { WelcomeBackground } from '@/design/WelcomeBackground';
 import { useBackButton } from '@/headers/useBackButton';
-import { useMergeNavigation } from '@/navigation/hooks';
 import { OnboardingStackEnum, RootSNEnum } from '@/navigation/routes';
 import { useOnboardingAction } from '@/store/newOnboarding/newOnboarding';
 import { useASelector } from '@/store/useASelector';
 import { INTRODUCTION } from '../fromHome/useSubmitIntroduction';
-import { useStep } from '../steps';
+import { reopenStep, useStep } from '../steps';
 
 const { IdentificationScreen, IntroductionOnboardingScreen } = OnboardingStackEnum;
 
@@ -26,34 +25,35 @@ export const stay = () => {};
 export const leave = CommonActions.reset({ index: 0, routes: [{ name: RootSNEnum.MainStack }] });
 
 function useFindingConnections() {
-  const { isFinalizedCount, hasFailed, introduction } = useASelector(({ newOnboarding }) => newOnboarding);
+  const answers = useASelector(({ newOnboarding }) => newOnboarding);
+  const { isFinalizedCount, hasFailed, introduction } = answers;
   const [countAtStart] = useState(isFinalizedCount);
   const finalize = useOnboardingAction('finalizeOnboarding');
+  const reopen = useOnboardingAction('reopen');
   const reset = useOnboardingAction('reset');
   const { change } = useDraft(INTRODUCTION);
   const { dispatch } = useNavigation();
-  const { navigate } = useMergeNavigation();
   const isIn = useUser().user?.is_onboarding_complete;
   const { goOn } = useStep();
   useBackButton(stay);
 
-  const isInFront = useIsFocused(); // again, after the member has changed an answer
-  useLayoutEffect(() => {
-    if (isInFront) finalize(); // a layout effect, so that an earlier failure doesn't show first
-  }, [isInFront, finalize]);
+  useLayoutEffect(() => finalize(), [finalize]); // a layout effect, so that an earlier failure doesn't show first
   useEffect(() => {
     if (isFinalizedCount === countAtStart + 1) goOn();
   }, [isFinalizedCount, countAtStart, goOn]);
 
-  /** The introduction waits at home, where members can publish one. */
+  /** The introduction waits at home, where members can publish one. The server may have it, if an answer got lost. */
   const goHome = () => {
-    if (introduction?.trim()) change({ text: introduction });
+    if (introduction?.trim()) change({ text: introduction, sameBefore: [] });
     dispatch(leave);
     reset();
   };
   const open = (text: string, step: typeof IntroductionOnboardingScreen | typeof IdentificationScreen) => ({
     text,
-    onPress: () => navigate(step),
+    onPress() {
+      reopen();
+      dispatch(reopenStep(step, answers));
+    },
   });
   return {
     hasFailed,
