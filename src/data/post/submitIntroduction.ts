@@ -33,9 +33,6 @@ const addToGroup = (cache: ApolloCache, post: Post) =>
     },
   });
 
-/** Texts that were sent without getting an answer. The server may have posted them. */
-const unanswered = new Set<string>();
-
 async function isPosted(client: ApolloClient, body: string) {
   const { data } = await client.query({ query: USER_DATA_QUERY, fetchPolicy: 'network-only' });
   return data?.currentUser?.introduction?.trim() === body.trim();
@@ -43,23 +40,32 @@ async function isPosted(client: ApolloClient, body: string) {
 
 const underWay = new Map<string, Promise<Post>>();
 
-/** Posts a member's introduction, once. Gives nothing where an earlier attempt turns out to have posted it. */
+/**
+ * Posts a member's introduction, once. Gives nothing where an earlier attempt turns out to have posted it. `wasSent`:
+ * there was one, which may have got no answer.
+ */
 export function doSubmitIntroductionMutation(
   body: string,
   tags: IntroductionTopicPill[],
   client: ApolloClient,
   userId?: string,
+  wasSent = false,
 ): Promise<Post> {
   const earlier = underWay.get(body); // the member has left the screen meanwhile, and come back
   if (earlier) return earlier.then(() => null);
-  const post = submit(body, tags, client, userId).finally(() => underWay.delete(body));
+  const post = submit(body, tags, client, userId, wasSent).finally(() => underWay.delete(body));
   underWay.set(body, post);
   return post;
 }
 
-async function submit(body: string, tags: IntroductionTopicPill[], client: ApolloClient, userId?: string) {
-  if (unanswered.has(body) && (await isPosted(client, body))) return null;
-  unanswered.add(body);
+async function submit(
+  body: string,
+  tags: IntroductionTopicPill[],
+  client: ApolloClient,
+  userId: string | undefined,
+  wasSent: boolean,
+) {
+  if (wasSent && (await isPosted(client, body))) return null;
   try {
     const { data } = await client.mutate({
       mutation: SUBMIT_INTRODUCTION,
@@ -73,11 +79,10 @@ async function submit(body: string, tags: IntroductionTopicPill[], client: Apoll
           });
       },
     });
-    unanswered.delete(body);
     return data?.submitIntroduction ?? null;
   } catch (error) {
-    if (CombinedGraphQLErrors.is(error)) unanswered.delete(body); // the server has answered, so nothing was posted
-    else if (await isPosted(client, body).catch(() => false)) return null;
+    const isRefused = CombinedGraphQLErrors.is(error);
+    if (!isRefused && (await isPosted(client, body).catch(() => false))) return null;
     throw error;
   }
 }

@@ -18,10 +18,12 @@ export function useSubmitIntroduction() {
   const { user } = useUser();
   const { record } = useRecord();
   const logEvent = useLogEvent();
-  const { read, drop } = useDraft(INTRODUCTION);
+  const { read, change, drop } = useDraft(INTRODUCTION);
   return async function onSubmit(body: string, tags: IntroductionTopicPill[]) {
     if (!body.trim()) return;
-    const post = await doSubmitIntroductionMutation(body, tags, client, user?.id);
+    const wasSent = !!read().sameBefore; // perhaps by an earlier run of the app
+    change({ sameBefore: [] });
+    const post = await doSubmitIntroductionMutation(body, tags, client, user?.id, wasSent);
     if (read().text === body) drop();
     record({
       event_type: MirravelEvents.PostCreation,
