@@ -38,12 +38,12 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
   const { draft, read, change: keep, drop, isChanged } = useDraft(`log of ${surveyKey}`);
   const answers = useMemo((): Answers => ({ ...empty, ...draft.answers }), [empty, draft.answers]);
   const [atFirst] = useState(draft); // what an earlier visit left stays, without a question, if nothing is changed
-  useAskBeforeClosing(isChanged && draft !== atFirst, drop);
   const [newId, setResponseId] = useState<number>();
   const responseId = draft.responseId ?? newId;
   const [showModal, setShowModal] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
   const isSending = useRef(false);
+  useAskBeforeClosing(isChanged && draft !== atFirst && !showModal, drop); // while it is being sent, nothing gets lost
 
   const setIsSending = useCallback((isBusy: boolean) => {
     isSending.current = isBusy;
