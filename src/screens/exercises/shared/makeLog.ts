@@ -11,7 +11,7 @@ import { useParams } from '@/navigation/hooks';
 type Log<Answers> = {
   surveyKey: ModuleKey;
   empty: Answers;
-  /** The answers as texts; "" if there is none. `now` replaces a date that wasn't chosen. */
+  /** The answers as texts; "" if there is none. `now`, the time of the last one, replaces a date that wasn't chosen. */
   write: (answers: Answers, now: Date) => Partial<Record<BHQuestionKey, string>>;
 };
 
@@ -61,9 +61,10 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
     setResponseId(undefined);
   }, [read, newId, drop]);
   const input = useCallback(() => {
-    const texts = Object.entries(write(answers, new Date())) as [BHQuestionKey, string][];
+    const now = new Date(draft.changedAt ?? Date.now()); // it may be sent the next morning, if there was no connection
+    const texts = Object.entries(write(answers, now)) as [BHQuestionKey, string][];
     return { responses: texts.map(([key, response]) => ({ key, response })) };
-  }, [write, answers]);
+  }, [write, answers, draft.changedAt]);
   const survey = useBehavioralHealthSurvey(setIsSending, surveyKey, responseId ?? 0, finish, input);
 
   const { onSurveyComplete: send } = survey;
