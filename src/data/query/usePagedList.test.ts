@@ -94,6 +94,18 @@ test('what others add or remove meanwhile neither repeats nor hides a row', asyn
   expect(shown()).toBe('BCDEF more');
 });
 
+test('after others have written several pages, each further page comes once', async () => {
+  const { server, settle, more, shown, skips } = open('ABCDEFGH');
+  await settle();
+  await more();
+  server.all.unshift('1', '2', '3', '4');
+  await more(); // A and B, then C and D, then E and F
+  for (let page = 0; page < 3; page++) await settle();
+  await more();
+  expect(shown()).toBe('ABCDEFGH more');
+  expect(skips()).toEqual([0, 2, 4, 6, 8, 10]);
+});
+
 test('rows that a page has brought again may also come by a silent reload', async () => {
   const { server, settle, current, more, shown } = open('ABCDEF');
   await settle();

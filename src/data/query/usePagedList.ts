@@ -91,7 +91,9 @@ function useActions<Own extends Actions>(actions: Own) {
 /** What the last page told. It holds until the list has another `end`. */
 type Progress = {
   end?: string;
-  /** Where the next page starts, if not behind the items held: Infinity if the server had no more. */
+  /** How many items were held then. */
+  length?: number;
+  /** The server's place of the next page, further on than the items held if others have written. Infinity: no more. */
   next?: number;
   isStopped: boolean;
 };
@@ -134,7 +136,8 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
   };
   const held = read(data);
   const behind = before + held.count;
-  const { next: skip = behind, isStopped } = progress.end === held.end ? progress : NOTHING_READ;
+  const { next = behind, length, isStopped } = progress.end === held.end ? progress : NOTHING_READ;
+  const skip = next === Infinity || length === held.length ? next : behind; // else `next` could leave rows out
   const total = source.endsAt === 'total' && data ? (pageOf(data)?.total ?? 0) : Infinity;
   const hasMore = skip > 0 && skip < total;
 
@@ -160,16 +163,17 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
       const now = readHeld();
       const sent = read(page).count;
       const isOver = !sent || (source.endsAt === 'shortPage' && sent < (asked.limit ?? 1));
-      const isNew = now.length > length; // else the server has sent again what the list holds: the next page is behind it
       const isEmpty = !getArrayWithNoDevReasons(mapData({ data: page })).length;
       setProgress({
         end: now.end,
-        next: isOver ? Infinity : isNew ? undefined : skip + sent,
-        isStopped: !isOver && (isEmpty || (!isNew && skip > behind)), // a server that repeats itself would be asked for ever
+        length: now.length,
+        next: isOver ? Infinity : skip + sent,
+        // A server that sends again all that the list holds would be asked for ever.
+        isStopped: !isOver && (isEmpty || (now.length === length && skip >= 2 * behind)),
       });
     };
     return run('more', () => ask(asked), land).catch(() => {
-      setProgress({ end: held.end, next: skip, isStopped: true });
+      setProgress({ end: held.end, length: held.length, next: skip, isStopped: true });
       return false; // `watchPage` has shown a toast
     });
   };
@@ -201,7 +205,8 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
     if (runs === 'more') return 'loadingMore';
     if (!data && !skip) return loading ? 'loading' : error ? 'failed' : 'waiting';
     if (hasMore) return isStopped || !rows.length ? 'stopped' : 'more';
-    return rows.length ? 'over' : 'empty';
+    if (rows.length) return 'over';
+    return loading ? 'loading' : 'empty';
   };
   const state = readState();
   const isRefreshing = runs === 'refresh' || (loading && !!data);
