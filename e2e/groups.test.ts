@@ -30,6 +30,7 @@ test('a parent enters a private group by its code, reads, and leaves; what is pr
   await submit.dblclick();
   await expect(page.getByText('Group joined')).toBeVisible();
   await expect(post).toBeVisible();
+  await expect(page.getByText('Featured')).toBeVisible();
   expect(JSON.stringify(await world.control('events'))).not.toContain(CODE);
 
   await page.getByText('Group info').click();

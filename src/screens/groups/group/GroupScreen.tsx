@@ -33,7 +33,7 @@ function LoadedGroup() {
   const { info, groupId, refetchBasics, basicsLoading } = useGroupFromNavRoute();
   // These load at the same time as the group.
   const activity = useGroupActivity(groupId, info?.is_user_subscribed ?? false);
-  const { pinned, isAwaited } = usePinnedResources(groupId, activity.state !== 'loading');
+  const { pinned, isAwaited } = usePinnedResources(groupId, activity.rows.length > 0);
   const list = isAwaited ? { ...activity, ...WAITING } : activity;
   useStickyNavbar({ onBackPress: useSearchState().onBack });
   useStatsigLogEffect(StatsigEvents.ViewGroup, undefined, { groupId });

@@ -22,7 +22,7 @@ const MAX_WAIT_MS = 5000;
  * Posts and articles that the group's hosts have pinned. They stand above the group's posts, so they show together with
  * these or, if they come later, at the next visit.
  */
-export function usePinnedResources(groupId: string, arePostsLoaded: boolean) {
+export function usePinnedResources(groupId: string, hasPosts: boolean) {
   const { PinnedResources } = StatsigExperimentsEnum;
   const { result: isOn } = useStatsigExperiment(PinnedResources, StatsigExpKeyEnum.PinnedResourcesShow, false);
   const { mappedData: items, loading } = useMappedQueryArrayV2(mapItems, GROUP_PINNED_ITEMS, {
@@ -31,13 +31,15 @@ export function usePinnedResources(groupId: string, arePostsLoaded: boolean) {
     skip: !isOn,
     isQuiet: true, // the group can do without
   });
-  const [isLate, setIsLate] = useState(arePostsLoaded && loading);
-  if (arePostsLoaded && !loading && !items.length && !isLate) setIsLate(true); // the posts now show without it
-  const isAwaited = arePostsLoaded && loading && !isLate;
+  // Settled once, when the first posts show: later, such as after joining, they stay where they are.
+  const [isLeftOut, setIsLeftOut] = useState(hasPosts && loading ? true : undefined);
+  const isDue = hasPosts && isLeftOut === undefined;
+  if (isDue && !loading) setIsLeftOut(!items.length);
+  const isAwaited = isDue && loading;
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => setIsLate(true), MAX_WAIT_MS);
+    const timer = setTimeout(() => setIsLeftOut(true), MAX_WAIT_MS);
     return () => clearTimeout(timer);
   }, [isAwaited]);
-  return { pinned: isLate ? [] : items, isAwaited };
+  return { pinned: isLeftOut ? [] : items, isAwaited };
 }
