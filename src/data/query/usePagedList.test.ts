@@ -136,6 +136,18 @@ test('a server that repeats itself is not asked for ever', async () => {
   expect(shown()).toBe('AB stopped');
 });
 
+test('a list that the cache has lost is loaded again, not asked for its next page for ever', async () => {
+  const { server, settle, more, shown, skips, client } = open('ABCD');
+  await settle();
+  server.fault = cut;
+  await settle(() => client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'groups' }));
+  server.fault = undefined;
+  for (let page = 0; page < 5; page++) await settle(page ? undefined : more);
+  expect(skips()).toEqual([0, 0, 2, 0]);
+  await more();
+  expect(shown()).toBe('ABCD more');
+});
+
 test.each([['loadMore', 'refresh'] as const, ['refresh', 'loadMore'] as const])(
   '%s, then %s: the list starts anew, and who stands at its end gets more after that',
   async (first, second) => {

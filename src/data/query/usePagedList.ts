@@ -155,10 +155,15 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
     rowsAtEnd.current = rows.length;
     if (!hasMore) return false;
     const asked = { ...first, ...source.further, skip };
+    const stop = () => setProgress({ end: held.end, length: held.length, next: skip, isStopped: true });
     const readHeld = () => read(client.readQuery<Data, OperationVariables>({ query: document, variables: first }));
     const land = ({ data: page }: { data?: Data }) => {
       const { end, length } = readHeld();
-      if (end !== held.end || length < held.length) return; // the list was cut back meanwhile: rows would be left out
+      if (end !== held.end || length < held.length) {
+        // The list was cut back meanwhile: rows would be left out.
+        if (!length) void reload().catch(() => {}); // the cache has lost all of it
+        return stop(); // unless other rows show now, it would be asked for ever
+      }
       write(asked, page!, false);
       const now = readHeld();
       const sent = read(page).count;
@@ -173,7 +178,7 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
       });
     };
     return run('more', () => ask(asked), land).catch(() => {
-      setProgress({ end: held.end, length: held.length, next: skip, isStopped: true });
+      stop();
       return false; // `watchPage` has shown a toast
     });
   };
