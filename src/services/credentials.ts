@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
 import { makeQueue } from '@/base/makeQueue';
 import * as secureStore from '@/platform/secureStore';
@@ -45,7 +46,7 @@ export const removeCredentials = (secure: DeviceStorage) => inTurn(() => secure.
 
 /** Also for scripts that a push has started while the app was closed. */
 export const isSignedIn = () =>
-  inTurn(() => secureStorage.getItem(ACCESS_TOKEN_KEY)).then(
+  readCredentials(secureStorage, AsyncStorage).then(
     (text) => !!text,
     () => false,
   );

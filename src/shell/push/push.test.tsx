@@ -2,7 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { RemoteMessage } from '@react-native-firebase/messaging';
 import { Linking, Platform } from 'react-native';
 import type { Subscription } from 'rxjs';
-import { setItemAsync } from '@/platform/secureStore';
 import { cloudMessaging } from '@/services/cloudMessaging';
 import { ACCESS_TOKEN_KEY } from '@/services/credentials';
 import { createIterable } from '@/services/iterable';
@@ -114,7 +113,7 @@ test('Android shows the messaging platform’s pushes only while a member is sig
   const system = jest.replaceProperty(Platform, 'OS', 'android');
   const draw = (title: string) => drawPlatformPush({ data: { itbl: '{}', title } } as never);
   await draw('Too late');
-  await setItemAsync(ACCESS_TOKEN_KEY, '{}');
+  await AsyncStorage.setItem(ACCESS_TOKEN_KEY, '{}'); // where an earlier version of the app has left it
   await draw('New reply');
   expect(notifications.scheduled()).toMatchObject([{ content: { title: 'New reply' } }]);
   system.restore();
