@@ -2,7 +2,7 @@ import { defer, distinctUntilChanged, filter, from, ignoreElements, map, mergeMa
 import { makeQueue } from '@/base/makeQueue';
 import { bringBackReminders, putAwayReminders } from '@/cards/exercise/reminders';
 import { ADD_USER_DEVICE_TOKEN } from '@/data/notification/notificationDocuments';
-import { USER_DATA_QUERY } from '@/data/user/userDocuments';
+import { CURRENT_USER_ID } from '@/data/user/userDocuments';
 import { getPermissionsAsync } from '@/platform/notifications';
 import type { AppServices } from '@/services/appServices';
 import type { NotificationService } from '@/services/types';
@@ -92,7 +92,7 @@ const tellUser: AppPipeline = onLatest(
 
 /** The next member on this device must neither see nor get the reminders. */
 const putRemindersAway: AppPipeline = onEach(authActions.logout, ({ payload: reason }, _, { asyncStorage, client }) => {
-  const user = client.readQuery({ query: USER_DATA_QUERY })?.currentUser; // before the cache is cleared
+  const user = client.readQuery({ query: CURRENT_USER_ID })?.currentUser; // before the cache is cleared
   const isLeaving = reason === 'user-initiated-delete-account';
   return putAwayReminders(asyncStorage, isLeaving ? undefined : user?.id);
 });
