@@ -25,7 +25,7 @@ export function CardFrame({ hidden, onPress, fullHeight, below, children, ...pro
       role="article"
       testID="post-card"
       accessibilityLabel={props.accessibilityLabel}
-      accessibilityActions={props.accessibilityActions}
+      accessibilityActions={props.accessibilityActions.filter(({ name }) => onPress || name !== 'activate')}
       onAccessibilityAction={props.onAccessibilityAction}
       onPress={onPress}
       style={[styles.frame, fullHeight && styles.fullHeight]}

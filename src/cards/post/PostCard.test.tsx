@@ -126,6 +126,9 @@ test.each([
   ['a comment without replies', 'c-three-math-problems-1', false, 'Home'],
 ])('pressing %s', async (_, id, canReply, route) => {
   const app = await show('maya', id, { canReply });
-  fireEvent.press(screen.getByTestId('post-card'));
+  const card = screen.getByTestId('post-card');
+  const actions = card.props.accessibilityActions.map(({ name }: { name: string }) => name);
+  expect(actions.includes('activate')).toBe(route !== 'Home'); // a screen reader's press
+  fireEvent.press(card);
   expect(app.navigation.getCurrentRoute()?.name).toBe(route);
 });

@@ -48,11 +48,7 @@ export function usePostCard({ content, emojis = footerEmojis }: Pick<CardProps, 
     onPress,
     accessibilityActions: hidden
       ? [showOptions]
-      : [
-          ...(onCardPress ? [{ name: 'activate', label: 'Comment or view comments' }] : []),
-          { name: 'magicTap', label: reactLabel },
-          showOptions,
-        ],
+      : [{ name: 'activate', label: 'Comment or view comments' }, { name: 'magicTap', label: reactLabel }, showOptions],
     onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
       if (actionName === 'activate') onCardPress?.();
       else if (actionName === 'magicTap') void react();
