@@ -72,6 +72,11 @@ test('the focus stays near when its button moves or vanishes', async ({ page, wo
   await expect(page.getByRole('heading', { name: 'The in-between years' })).toBeFocused();
   await enter('Join group');
   await expect(page.getByRole('button', { name: /group members/ })).toBeFocused();
+
+  await page.goto('/community-app/profile');
+  await enter('Saved');
+  await page.getByRole('button', { name: 'Remove from my list' }).first().press('Enter');
+  await expect(page.locator('[role=article]:focus')).toBeInViewport();
 });
 
 test('magnified four times, the bars leave room to read', async ({ page, world }) => {

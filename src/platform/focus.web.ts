@@ -12,12 +12,21 @@ function giveBack(element: HTMLElement | undefined, before = document.activeElem
 
 /** How soon after a page has vanished the next one arrives. */
 const ARRIVAL_MS = 300;
-/** What has got the focus since the last arrival. */
+/** What has got the focus since the last arrival. Nothing when the member has scrolled on, and reads elsewhere. */
 let focused: HTMLElement | undefined;
+const sight = new IntersectionObserver((changes) => {
+  const { isIntersecting, target } = changes.at(-1)!;
+  if (!isIntersecting && target.isConnected && target === focused) focused = undefined;
+});
+
+function isInView(element: Element) {
+  const { top, bottom } = element.getBoundingClientRect();
+  return bottom > 0 && top < innerHeight;
+}
 
 /**
  * Browsers drop the focus if its element vanishes. Unless another screen has come, which takes the focus to its title,
- * the next button gets it.
+ * the next button in view gets it: in long lists, rows far away may come next in the page.
  */
 function passOn({ target, nextSibling }: MutationRecord) {
   const vanished = focused;
@@ -26,6 +35,7 @@ function passOn({ target, nextSibling }: MutationRecord) {
     const place = nextSibling?.isConnected ? nextSibling : target;
     const isNext = (button: Element) =>
       !button.closest('[inert]') &&
+      isInView(button) &&
       (button === place || place.compareDocumentPosition(button) & Node.DOCUMENT_POSITION_FOLLOWING);
     [...document.querySelectorAll<HTMLElement>('[tabindex="0"]')].find(isNext)?.focus({ preventScroll: true });
   }, ARRIVAL_MS);
@@ -42,6 +52,8 @@ export function keepFocusInFront() {
   document.addEventListener('focusin', ({ target }) => {
     const element = target as HTMLElement;
     focused = element;
+    sight.disconnect();
+    sight.observe(element);
     for (let around = element.parentElement; around; around = around.parentElement) lastFocus.set(around, element);
   });
 
