@@ -1,7 +1,10 @@
 import { Switch as PlatformSwitch, type SwitchProps } from 'react-native';
 import { theme } from './theme';
 
-export const Switch = (props: SwitchProps) => <PlatformSwitch {...colors} {...props} />;
+// React Native's own doesn't tell phones its `aria-label`.
+export const Switch = (props: SwitchProps) => (
+  <PlatformSwitch {...colors} accessibilityLabel={props['aria-label']} {...props} />
+);
 
 const colors = {
   trackColor: { true: theme.colorStaticMidblueTint, false: theme.colorStaticGrey3 },
