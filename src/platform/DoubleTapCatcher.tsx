@@ -19,7 +19,9 @@ export const catchSecondTap = () => void (changedAt = Date.now());
 function isSecond({ pageX, pageY }: Tap) {
   const isNear = !!last && Math.hypot(pageX - last.pageX, pageY - last.pageY) < DOUBLE_TAP_REACH;
   last = { pageX, pageY };
-  return isNear && !isReaderOn && Date.now() - changedAt < DOUBLE_TAP_MS;
+  const isCaught = isNear && !isReaderOn && Date.now() - changedAt < DOUBLE_TAP_MS;
+  if (isCaught) catchSecondTap(); // a third one may follow
+  return isCaught;
 }
 
 /** Holds the whole app. Touches in its `Modal`s pass through it, too. */

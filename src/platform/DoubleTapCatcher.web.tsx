@@ -5,6 +5,7 @@ import { DOUBLE_TAP_MS, DOUBLE_TAP_REACH as REACH } from '@/base/doubleTap';
 const patch = document.createElement('div');
 patch.style.cssText = `position: fixed; z-index: 10000; width: ${2 * REACH}px; height: ${2 * REACH}px`; // modals have 9999
 patch.onmousedown = (event) => event.preventDefault(); // leaves the focus where it is
+patch.onclick = catchSecondTap; // a third one may follow
 
 let last: PointerEvent | undefined;
 let timer: ReturnType<typeof setTimeout>;

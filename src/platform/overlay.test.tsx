@@ -22,6 +22,8 @@ test.each([
   if (hasChanged) catchSecondTap();
   wait(after);
   expect(tap(at)).toBe(isCaught);
+  wait(after);
+  expect(tap(at)).toBe(isCaught); // the third one
 });
 
 test('a screen reader’s presses all count', async () => {

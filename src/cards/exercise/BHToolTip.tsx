@@ -1,6 +1,6 @@
-import { useRef, useState, type RefObject } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, type View } from 'react-native';
-import Popover from 'react-native-popover-view';
+import Popover, { Rect } from 'react-native-popover-view';
 import { Placement } from 'react-native-popover-view/dist/Types';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { boxShadow } from '@/design/boxShadow';
@@ -16,26 +16,32 @@ const placement = [Placement.TOP, Placement.LEFT, Placement.RIGHT];
 /** A question mark that opens an explanation. */
 export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boolean }) {
   const mark = useRef<View>(null);
+  const [place, setPlace] = useState<Rect>();
   const [isPressed, setIsPressed] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
   const isStill = useIsReducedMotionEnabled();
+  // The popover could measure the mark by itself, but closed meanwhile it would stay, and take all presses.
+  const open = () =>
+    mark.current?.measureInWindow((...sides) => {
+      setPlace(new Rect(...sides));
+      setIsPressed(true);
+    });
   const close = () => setIsPressed(false);
   useOverlay(isPressed, close);
   return (
     <>
       <Touchable
-        // Stays when the page closes: the popover measures the mark for two seconds, and fails without it.
-        ref={(view) => void (mark.current ??= view)}
+        ref={mark}
         role="button"
         aria-label="What does this mean?"
         hitSlop={50}
-        onPress={() => setIsPressed(true)}
+        onPress={open}
         style={styles.mark}
       >
         <Icon icon_style="question_mark_outline" width={20} height={20} tint={theme.colorStaticDarkblue} />
       </Touchable>
       <Popover
-        from={mark as RefObject<View>}
+        from={place}
         isVisible={isOpen ?? isPressed}
         onRequestClose={close}
         placement={placement}
