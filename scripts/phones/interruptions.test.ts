@@ -62,6 +62,20 @@ test('Android’s back button closes what lies on top, leads home from a tab, an
   expect(phone.texts()).not.toContain('Report');
   await phone.goBack();
   await phone.see('Welcome back, Maya');
+  phone.follow('/community-app/bh/MANAGING_OUTBURSTS/home');
+  await phone.press(/remind/i);
+  await phone.press(/^\d+:\d\d/); // its wheel lies above the page
+  await phone.goBack();
+  await phone.see('Set reminder');
+  await phone.goBack();
+  await phone.see('Reminder not set!');
+  await phone.press(/^Outburst log/);
+  await phone.press('Today');
+  await phone.see('Confirm');
+  phone.follow(THREAD); // which takes the date's dialog along
+  await phone.see(LAST_COMMENT);
+  expect(phone.texts()).not.toContain('Confirm');
+  await phone.goBack();
   await phone.press('Resources');
   expect(await phone.goBack()).toBe(false);
   await phone.see('Welcome back, Maya');

@@ -1,21 +1,24 @@
-import type { Answers, Call } from './running';
+import type { Answers, Call, RunningApp } from './running';
 
-type Buttons = Record<string, () => void>;
+type Dialog = { texts: string[]; buttons: Record<string, () => void> };
 
 /** Alerts and sheets that the system draws. `open`: those on the screen, with what happens when a button is pressed. */
-export function imitateDialogs() {
-  const open: { texts: string[]; buttons: Buttons }[] = [];
+export function imitateDialogs(app: RunningApp) {
+  const open: Dialog[] = [];
+  const close = (dialog?: Dialog) => open.splice(0, open.length, ...open.filter((other) => other !== dialog));
+  let datePicker: Dialog | undefined;
 
   const show = (texts: (string | undefined)[], buttons: [name: string, press: () => void][]) => {
     const closing = buttons.map(([name, press]) => {
       const pressed = () => {
-        open.splice(open.indexOf(dialog), 1);
+        close(dialog);
         press();
       };
       return [name, pressed];
     });
-    const dialog = { texts: texts.filter((text) => text !== undefined), buttons: Object.fromEntries(closing) };
+    const dialog: Dialog = { texts: texts.filter((text) => text !== undefined), buttons: Object.fromEntries(closing) };
     open.push(dialog);
+    return dialog;
   };
 
   const ofAndroid = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
@@ -39,6 +42,16 @@ export function imitateDialogs() {
         shown.map(([key, code]) => [buttons[key], () => choose('clicked', code)]),
       );
     },
+    'RNDatePicker.openPicker': ({ id, date, confirmText, cancelText }: any) => {
+      datePicker = show(
+        [],
+        [
+          [confirmText, () => app.emit('onConfirm', { id, date })],
+          [cancelText, () => app.emit('onCancel', { id })],
+        ],
+      );
+    },
+    'RNDatePicker.closePicker': () => void close(datePicker),
   };
   return { open, answers };
 }

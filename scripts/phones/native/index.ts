@@ -61,7 +61,7 @@ export function startApp(
 
   const device = imitateDevice(app);
   const network = imitateNetwork(app);
-  const dialogs = imitateDialogs();
+  const dialogs = imitateDialogs(app);
   const screen = imitateScreen(app);
   const views = imitateViews(app, screen.raiseKeyboard);
   const answers = {

@@ -8,6 +8,7 @@ import { ModalCard } from '@/design/ModalCard';
 import { BodyF3, BodyF4, BodyF5, HeaderF5, HeaderF6 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
+import { useBackButton } from '@/headers/useBackButton';
 import { useReminderModal, type ReminderProps } from './ReminderHooks';
 
 const logs: { [Key in BHSurveyKey]?: string } = {
@@ -48,6 +49,8 @@ const DayOfTheWeek = ({ name, label, selected, ...rest }: DayProps) => (
 export function BHReminderModal(props: ReminderProps) {
   const modal = useReminderModal(props);
   const { isEdit, isRemove, dismiss, showingTimePicker, onClose } = modal;
+  const escape = showingTimePicker ? dismiss : onClose;
+  useBackButton(escape);
   const insets = useSafeAreaInsets();
   const log = logs[modal.surveyKey] ?? '';
   const title = isEdit ? `Remind me to log ${log}` : 'Help your future self stay on track!';
@@ -56,7 +59,7 @@ export function BHReminderModal(props: ReminderProps) {
     <ModalCard
       aria-label={title}
       color="colorBackgroundLiteCreamLite"
-      onAccessibilityEscape={showingTimePicker ? dismiss : onClose}
+      onAccessibilityEscape={escape}
       style={styles.screen}
     >
       <ScrollView contentContainerStyle={styles.scroll}>
