@@ -2,6 +2,7 @@ import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import type { DemographicRole } from '@/base/enums';
 import { validateZipCode } from '@/base/validators';
+import { useCatchSecondTap } from '@/platform/overlay';
 import { useOnboardingAction } from '@/store/newOnboarding/newOnboarding';
 import { useKept } from '../kept';
 import { useStep } from '../steps';
@@ -12,6 +13,7 @@ type Answers = { role?: DemographicRole; detail: Partial<Record<DemographicRole,
 export function useIdentification() {
   const [{ role, detail, zip_code }, keep] = useKept<Answers>('identification', { detail: {}, zip_code: '' });
   const answers = { role, detail, zip_code };
+  useCatchSecondTap(role); // it would deselect the role
   const { record } = useRecord();
   const merge = useOnboardingAction('merge');
   const { goOn } = useStep();
