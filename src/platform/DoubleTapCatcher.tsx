@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { DOUBLE_TAP_MS, DOUBLE_TAP_REACH } from '@/base/doubleTap';
 import { watchScreenReader } from './accessibility';
 
-type Tap = { pageX: number; pageY: number };
+/** `timestamp`: when the finger touched, in ms. */
+type Tap = { pageX: number; pageY: number; timestamp: number };
 
-let last: Tap | undefined;
+let last: (Tap & { handledAt: number }) | undefined;
 let changedAt = -Infinity;
 /** Its presses come as touches on iPhones. Each is meant: a double tap is a single one. */
 let isReaderOn = false;
@@ -16,10 +17,15 @@ let isReaderOn = false;
  */
 export const catchSecondTap = () => void (changedAt = Date.now());
 
-function isSecond({ pageX, pageY }: Tap) {
-  const isNear = !!last && Math.hypot(pageX - last.pageX, pageY - last.pageY) < DOUBLE_TAP_REACH;
-  last = { pageX, pageY };
-  const isCaught = isNear && !isReaderOn && Date.now() - changedAt < DOUBLE_TAP_MS;
+function isSecond(tap: Tap) {
+  const first = last;
+  const now = Date.now();
+  last = { ...tap, handledAt: now };
+  if (!first || isReaderOn || Math.hypot(tap.pageX - first.pageX, tap.pageY - first.pageY) >= DOUBLE_TAP_REACH)
+    return false;
+  // While a slow phone draws what has appeared, the second tap waits.
+  const hasWaited = changedAt >= first.handledAt && tap.timestamp - first.timestamp < DOUBLE_TAP_MS;
+  const isCaught = hasWaited || now - changedAt < DOUBLE_TAP_MS;
   if (isCaught) catchSecondTap(); // a third one may follow
   return isCaught;
 }

@@ -7,9 +7,11 @@ const now = jest.spyOn(Date, 'now');
 beforeEach(() => now.mockReturnValue(Date.now() + 10_000));
 const wait = (ms: number) => now.mockReturnValue(Date.now() + ms);
 
-/** Returns whether the tap was caught. */
-const tap = (pageX: number): unknown =>
-  fireEvent(screen.root, 'startShouldSetResponderCapture', { nativeEvent: { pageX, pageY: 100 } });
+/** Returns whether the tap was caught. `waited`: for how many milliseconds the app was too busy for it. */
+const tap = (pageX: number, waited = 0): unknown =>
+  fireEvent(screen.root, 'startShouldSetResponderCapture', {
+    nativeEvent: { pageX, pageY: 100, timestamp: Date.now() - waited },
+  });
 
 test.each([
   ['on what has appeared there', true, 200, 110, true],
@@ -24,6 +26,14 @@ test.each([
   expect(tap(at)).toBe(isCaught);
   wait(after);
   expect(tap(at)).toBe(isCaught); // the third one
+});
+
+test('a second tap that has waited until the phone had drawn the new screen', () => {
+  render(<DoubleTapCatcher>{null}</DoubleTapCatcher>);
+  tap(100);
+  catchSecondTap();
+  wait(900);
+  expect(tap(100, 700)).toBe(true);
 });
 
 test('a screen reader’s presses all count', async () => {
