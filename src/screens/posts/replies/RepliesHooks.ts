@@ -50,7 +50,7 @@ const PAGE_SIZE = 10;
  * Adds the replies that the user has just sent. On the server a new reply comes last, maybe pages away, so it is shown
  * where the user is reading, and stays there.
  */
-function useSentReplies(rows: SimplifiedComment[]) {
+function useSentReplies(rows: SimplifiedComment[], isLoaded: boolean) {
   const client = useApolloClient();
   const [sent, setSent] = useState<{ id: string; place: number }[]>([]);
   const { data } = useFragment({
@@ -70,7 +70,7 @@ function useSentReplies(rows: SimplifiedComment[]) {
 
   const length = useRef(0);
   useLayoutEffect(() => {
-    length.current = all.length;
+    length.current = all.length + (isLoaded ? 0 : PAGE_SIZE); // else it would stand above what is still to come
   });
   const show = (id: string) => {
     setSent((before) => [...before, { id, place: length.current }]);
@@ -87,7 +87,7 @@ export function useReplies(comment: SimplifiedComment, parent: ContentItem) {
   const status = useStatusForMod();
   const { id } = comment;
   const list = usePagedList(replies, { id, limit: PAGE_SIZE, status });
-  const { rows, show } = useSentReplies(list.rows);
+  const { rows, show } = useSentReplies(list.rows, !!list.data);
 
   const readEnd = useCallback(async () => {
     const ask = { query: REPLIES_ON_COMMENT, variables: { id, limit: PAGE_SIZE, status, skip: 0 } };
