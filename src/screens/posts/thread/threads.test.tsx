@@ -1,7 +1,9 @@
+import { ApolloLink } from '@apollo/client';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { FlatList } from 'react-native';
+import { delay } from 'rxjs';
 import { optional } from '@/base/mapper';
 import type { Commentable } from '@/base/enums';
 import { CREATE_COMMENT, REPLIES_ON_COMMENT } from '@/data/comment/commentDocuments';
@@ -121,6 +123,24 @@ test.each([
   expect(left()).toBe('');
   expect(shown().at(-1)).toBe('Thanks');
   expect(await kind.count(app.client)).toBe(before! + 1);
+  app.unmount();
+});
+
+test('a comment outlasts an answer that the server gave before it, but which came late', async () => {
+  const app = await open(tip);
+  const { link } = app.client;
+  app.client.setLink(
+    new ApolloLink((operation, forward) => {
+      app.client.setLink(link); // only the first one is late
+      return forward(operation).pipe(delay(300));
+    }).concat(link),
+  );
+  const variables = { id: tip.id, limit: 10, skip: 0 };
+  void app.client.query({ query: PROMPT_COMMENTS, variables, fetchPolicy: 'network-only' });
+  await app.settle(50);
+  await app.send('Still here');
+  await app.settle(400);
+  expect(shown().at(-1)).toBe('Still here');
   app.unmount();
 });
 

@@ -11,11 +11,16 @@ export function useThread({ onSent, ...thread }: Sending & { scope: MentionScope
   const { parentId, list } = thread;
   const { reload } = list;
   useReloadOnOpening(reload, parentId);
+  /** Adds what others have written meanwhile. */
+  const readNews = async (sent: SentComment) => {
+    const rows = await reload();
+    // A reload under way is joined. If the server answered that before it had the comment, the list now lacks it.
+    if (!rows.some(({ id }) => id === sent.id)) await reload();
+  };
   return {
     ...thread,
     onSent(comment: SentComment) {
-      // The new comment is in the list already. This adds what others have written meanwhile.
-      reload().catch(() => {});
+      void readNews(comment).catch(() => {});
       void refresh(client, TOP_CONVERSATIONS, {});
       onSent(comment);
     },
