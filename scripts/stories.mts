@@ -27,6 +27,7 @@ function doubleTexts() {
 
 async function figuresOf(part: string) {
   const page = await browser.newPage({ baseURL: app, viewport: { width, height: 844 } });
+  page.setDefaultTimeout(120_000); // a slow machine may take a minute to bundle the stories the first time
   const figures: string[] = [];
   // Longer than the 300 ms for which React may hold back loaded content.
   await eachStory(page, part, 350, async (name) => {
