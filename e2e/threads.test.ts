@@ -21,7 +21,9 @@ test('in a long thread a reply shows at once, and reading on brings the others; 
   await expect(page.getByText('Reply number 12.')).toBeInViewport();
 
   // The device keeps unsent texts: it has to forget the last one first.
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('appLifecycle'))).not.toContain('Reply number 12.');
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('appLifecycle') ?? ''))
+    .not.toContain('Reply number 12.');
   await page.reload();
   await expect(page.getByText('She thanked me.')).toBeVisible();
   await page.mouse.move(200, 400);
