@@ -22,7 +22,10 @@ test('a pressed push starts the app with its post, where an unsent comment still
   expect(phone.textIn(comment)).toBe('Half a thought');
 });
 
-test('after an hour in the background the login is renewed, once', async ({ phone, world }) => {
+test('after hours in the background the login is renewed, once; if it is refused, a link stops at the welcome page', async ({
+  phone,
+  world,
+}) => {
   await world.control('tokens', { seconds: 600 });
   await world.enterAs('maya', THREAD);
   await phone.see(LAST_COMMENT);
@@ -33,6 +36,13 @@ test('after an hour in the background the login is renewed, once', async ({ phon
   await phone.see('I am back.');
   const logins = (await world.control('requests')).filter(({ path }: any) => path === '/oauth/token');
   expect(logins).toHaveLength(2);
+
+  await world.control('rules', { path: '/oauth/token', status: 403 });
+  await phone.putAside(600);
+  phone.follow(THREAD);
+  await phone.see(/^You were signed out/);
+  await phone.press('Login');
+  await phone.see('Sign in');
 });
 
 test('in a tunnel nothing written is lost, and lists come by themselves afterwards', async ({ phone, world }) => {

@@ -13,6 +13,7 @@ import { deepLinksContainer } from '@/navigation/deepLinksContainer';
 import { followAddress } from '@/platform/address';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useAppServices } from '@/services/appServices';
+import { useHasLeft } from '@/store/auth/AuthHooks';
 import type { RootState } from '@/store/root';
 import { addressOf } from './addressOf';
 import { dispatchDeepLink } from './dispatchDeepLink';
@@ -41,17 +42,18 @@ export function DeepLinksProvider({ children }: { children: ReactNode }) {
   const preparePerformanceRun = usePreparePerformanceRun();
   const showToast = useToast();
   const { spinUntilDone } = useSpinner();
+  const hasLeft = useHasLeft();
 
   const links = useMemo(() => {
     const isTester = () => store.getState().appLifecycle.testingIsUnlocked;
-    const around = { navigation, client, stack, datadog, isTester, preparePerformanceRun, showToast };
+    const around = { navigation, client, stack, datadog, isTester, hasLeft, preparePerformanceRun, showToast };
     const open = async (link: string) => {
       await whenReady(navigation);
       await dispatchDeepLink(link, around);
       await slideIn(); // keep the spinner until the screen has opened, to hide the ones below
     };
     return { onDeepLink: (link: string) => void spinUntilDone(() => open(link), false, 'open link', true) };
-  }, [navigation, client, stack, datadog, store, preparePerformanceRun, showToast, spinUntilDone]);
+  }, [navigation, client, stack, datadog, store, hasLeft, preparePerformanceRun, showToast, spinUntilDone]);
 
   useEffect(() => followAddress(navigation, (state) => addressOf(state, stack === 'prod')), [navigation, stack]);
   return <deepLinksContainer.Provider initialState={links}>{children}</deepLinksContainer.Provider>;

@@ -37,6 +37,8 @@ type Surroundings = {
   stack: CloudConfiguration['stack'];
   datadog: DataDogClient;
   isTester: () => boolean;
+  /** Whether the member who followed the link has signed out since. */
+  hasLeft: () => boolean;
   preparePerformanceRun: () => void;
   showToast: (message: string) => void;
 };
@@ -100,7 +102,9 @@ const logFailure = (datadog: DataDogClient) => void datadog.error("useDeepLink E
 async function open(target: DeepLinkTarget, { navigation, client, ...does }: Surroundings) {
   const show = (place: Place | undefined, otherwise = GONE) => {
     if (!place) return does.showToast(otherwise);
-    void leaveFor(() => resetTo(navigation, place)); // the spinner, which covers any question, waits only for the place
+    // Asking for the record may have shown that the session is over: the welcome page then stays.
+    const go = () => does.hasLeft() || resetTo(navigation, place);
+    void leaveFor(go); // the spinner, which covers any question, waits only for the place
   };
   switch (target.type) {
     case 'post':
