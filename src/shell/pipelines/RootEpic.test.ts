@@ -227,6 +227,15 @@ describe('push services', () => {
     goOn();
     await wait();
     expect(calls.slice(3)).toEqual(['begin osei']);
+
+    answer = () => Promise.reject(new Error('out of order'));
+    dispatch(authActions.logout('user-initiated'));
+    await wait();
+    await enter('ruth');
+    answer = async () => {};
+    dispatch(authActions.logout('user-initiated'));
+    await wait();
+    expect(calls.slice(4)).toEqual(['end osei', 'end osei', 'begin ruth', 'end osei', 'end ruth']);
   });
 
   test('a broken stream costs neither its own later messages nor those of others', async () => {

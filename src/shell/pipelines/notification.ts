@@ -5,7 +5,7 @@ import { ADD_USER_DEVICE_TOKEN } from '@/data/notification/notificationDocuments
 import { CURRENT_USER_ID } from '@/data/user/userDocuments';
 import { getPermissionsAsync } from '@/platform/notifications';
 import type { AppServices } from '@/services/appServices';
-import type { NotificationService } from '@/services/types';
+import type { DeviceStorage, NotificationService } from '@/services/types';
 import { analyticsActions } from '@/store/analytics/analytics';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { authActions } from '@/store/auth/auth';
@@ -28,25 +28,31 @@ const notePrompt: AppPipeline = onEach(notificationActions.registerOnce, () =>
   timer(2000).pipe(map(() => analyticsActions.statsigEvent({ event_name: 'show-system-notification-prompt' }))),
 );
 
-/** The key of the member whose pushes come to this phone. */
+/** The key of the members whose pushes come to this phone: several if those of an earlier one couldn't be ended yet. */
 const PUSHES_OF = 'pushes_of';
+const readPushesOf = async (storage: DeviceStorage): Promise<string[]> =>
+  (await storage.getItem(PUSHES_OF))?.match(/\S+/g) ?? [];
 const inTurn = makeQueue(); // what ends one member's pushes must not meet the next one's registration
 
 /**
- * Pushes are only for who is signed in. What can't be ended without a connection ends as soon as there is one, or at the
- * next start.
+ * Pushes are only for who is signed in. What can't be ended at the sign-out ends with the next connection, sign-in or
+ * start, but not later in a session: that would also take this phone's token from the member who has registered it.
  */
 const endPushesOfOthers: AppPipeline = (actions, state, { asyncStorage, notificationServices }) => {
   const end = async (signedInUserId?: string) => {
-    const last = await asyncStorage.getItem(PUSHES_OF);
-    if (!last || last === signedInUserId) return;
-    await Promise.all(notificationServices.map((service) => service.unregister(last)));
-    await asyncStorage.removeItem(PUSHES_OF);
+    const members = await readPushesOf(asyncStorage);
+    const others = members.filter((id) => id !== signedInUserId);
+    if (!others.length) return;
+    for (const id of others) await Promise.all(notificationServices.map((service) => service.unregister(id)));
+    await asyncStorage.setItem(PUSHES_OF, members.filter((id) => id === signedInUserId).join(' '));
   };
   return actions.pipe(
     map(() => state()),
     filter(({ auth }) => !!auth.signedInUserId || auth.state.type === 'auth_state_not_signed_in'),
-    map(({ auth, appLifecycle }) => ({ id: auth.signedInUserId, online: appLifecycle.online })),
+    map(({ auth, appLifecycle }) => ({
+      id: auth.signedInUserId,
+      online: !!auth.signedInUserId || appLifecycle.online,
+    })),
     distinctUntilChanged((one, other) => one.id === other.id && one.online === other.online),
     mergeMap(({ id }) => inTurn(() => end(id)).catch(() => {})),
     ignoreElements(),
@@ -69,7 +75,11 @@ async function registerWith(
 const register: AppPipeline = onLatest(
   notificationActions.registerOnce,
   async ({ payload: { userId } }, state, { asyncStorage, client, notificationServices }) => {
-    await inTurn(() => asyncStorage.setItem(PUSHES_OF, userId)).catch(() => {});
+    const note = async () => {
+      const members = new Set([...(await readPushesOf(asyncStorage)), userId]);
+      await asyncStorage.setItem(PUSHES_OF, [...members].join(' '));
+    };
+    await inTurn(note).catch(() => {});
     if (state().auth.signedInUserId !== userId) return;
     const sent = notificationServices.map((service) => registerWith(service, userId, client, state).catch(() => []));
     const tokens = (await Promise.all(sent)).flat();
