@@ -117,6 +117,25 @@ test('rows that a page has brought again may also come by a silent reload', asyn
   expect(shown()).toBe('1ABCDE more');
 });
 
+test('a row that goes during a request neither stops the list nor hides another', async () => {
+  const { server, settle, current, more, shown, client } = open('ABCDEF');
+  await settle();
+  await settle(() => {
+    void current().loadMore();
+    server.all.shift();
+    client.cache.evict({ id: 'Group:A' });
+  });
+  expect(shown()).toBe('B more');
+  await more();
+  server.all.unshift('1');
+  await more(); // D has moved to this page
+  server.all.splice(server.all.indexOf('B'), 1);
+  await settle(() => current().reload());
+  expect(shown()).toBe('1CDE more');
+  await more();
+  expect(shown()).toBe('1CDEF more');
+});
+
 test('a list read to its end goes on after another query has cut it back to its first page', async () => {
   const { server, settle, more, shown, client } = open('ABC');
   await settle();

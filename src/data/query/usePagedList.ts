@@ -88,16 +88,16 @@ function useActions<Own extends Actions>(actions: Own) {
   return lasting;
 }
 
-/** What the last page told. It holds until the list has another `end`. */
+/** What the last page told, and the list as it was then. */
 type Progress = {
+  start?: string;
   end?: string;
-  /** How many items were held then. */
   length?: number;
   /** The server's place of the next page, further on than the items held if others have written. Infinity: no more. */
-  next?: number;
+  next: number;
   isStopped: boolean;
 };
-const NOTHING_READ: Progress = { isStopped: false };
+const NOTHING_READ: Progress = { next: 0, isStopped: false };
 
 type Options<Data, Variables extends Paged> = Omit<MappedQueryOptions<Data, Variables>, 'name' | 'variables'> & {
   /** The number of items before these that came from another query. */
@@ -127,17 +127,23 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
   const { runs, run, drop } = useRequests(key);
   const [progress, setProgress] = useState(NOTHING_READ);
 
-  /** The items of an answer, how many of them the server counts, and which is the last. */
+  /** The items of an answer: the first, the last, how many there are, and how many of them the server counts. */
   const read = (answer: Data | null | undefined) => {
     const items = listOf(answer && pageOf(answer)?.items);
-    const last = items.at(-1) as StoreObject | undefined;
-    const end = `${key} ${(last && client.cache.identify(last)) ?? JSON.stringify(last)}`;
-    return { end, length: items.length, count: items.filter(source.counts ?? (() => true)).length };
+    const [start, end] = [items[0], items.at(-1)].map((item) => {
+      const id = item && client.cache.identify(item as StoreObject);
+      return `${key} ${id ?? JSON.stringify(item)}`;
+    });
+    return { start, end, length: items.length, count: items.filter(source.counts ?? (() => true)).length };
   };
   const held = read(data);
-  const behind = before + held.count;
-  const { next = behind, length, isStopped } = progress.end === held.end ? progress : NOTHING_READ;
-  const skip = next === Infinity || length === held.length ? next : behind; // else `next` could leave rows out
+  /** How to go on from these items. After any change of them, `progress.next` could leave rows out. */
+  const followUp = ({ start, end, length, count }: typeof held) => {
+    const isSame = progress.start === start && progress.length === length;
+    const isKnown = progress.end === end && (isSame || progress.next === Infinity);
+    return isKnown ? progress : { next: before + count, isStopped: false };
+  };
+  const { next: skip, isStopped } = followUp(held);
   const total = source.endsAt === 'total' && data ? (pageOf(data)?.total ?? 0) : Infinity;
   const hasMore = skip > 0 && skip < total;
 
@@ -155,11 +161,12 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
     rowsAtEnd.current = rows.length;
     if (!hasMore) return false;
     const asked = { ...first, ...source.further, skip };
-    const stop = () => setProgress({ end: held.end, length: held.length, next: skip, isStopped: true });
+    const stop = () => setProgress({ ...held, next: skip, isStopped: true });
     const readHeld = () => read(client.readQuery<Data, OperationVariables>({ query: document, variables: first }));
     const land = ({ data: page }: { data?: Data }) => {
-      const { end, length } = readHeld();
-      if (end !== held.end || length < held.length) {
+      const kept = readHeld();
+      const { length } = kept;
+      if (kept.end !== held.end || followUp(kept).next < skip) {
         // The list was cut back meanwhile: rows would be left out.
         if (!length) void reload().catch(() => {}); // the cache has lost all of it
         return stop(); // unless other rows show now, it would be asked for ever
@@ -170,11 +177,10 @@ export function usePagedList<Data, Variables extends Paged, Item, Row>(
       const isOver = !sent || (source.endsAt === 'shortPage' && sent < (asked.limit ?? 1));
       const isEmpty = !getArrayWithNoDevReasons(mapData({ data: page })).length;
       setProgress({
-        end: now.end,
-        length: now.length,
+        ...now,
         next: isOver ? Infinity : skip + sent,
         // A server that sends again all that the list holds would be asked for ever.
-        isStopped: !isOver && (isEmpty || (now.length === length && skip >= 2 * behind)),
+        isStopped: !isOver && (isEmpty || (now.length === length && skip >= 2 * (before + held.count))),
       });
     };
     return run('more', () => ask(asked), land).catch(() => {
