@@ -17,12 +17,14 @@ import { INTRODUCTION } from './useSubmitIntroduction';
 /** Lets members introduce themselves after the onboarding. */
 export function IntroductionModal() {
   const { draft, change } = useDraft(INTRODUCTION);
-  const { text } = draft;
+  const { text, sameBefore } = draft;
   const { top } = useSafeAreaInsets();
   const createdById = useUser().user?.id ?? '';
   const { navigate, goBack } = useMergeNavigation();
   const { record } = useRecord();
 
+  /** Keeps the note that a text was sent: the member may come back to that text. */
+  const write = (written: string) => change({ text: written, sameBefore });
   const onPress = () => {
     record({ event_type: MirravelEvents.IntroduceYourself, user_introduction: text });
     navigate(SharedStackEnum.IntroductionPreviewScreen, { body: text, createdById });
@@ -31,7 +33,7 @@ export function IntroductionModal() {
     <FormScreen color="colorBackgroundHighPeachTint">
       <AuthTop {...invitation} titleMarginTop={top} />
       <View style={styles.form}>
-        <IntroductionInput value={text} onChangeText={(written) => change({ text: written })} />
+        <IntroductionInput value={text} onChangeText={write} />
         <Button
           buttonText="Next"
           buttonType="Shadow"
