@@ -114,8 +114,8 @@ export function writeMoment(chosen: number | undefined, now: Date): [date: strin
 export function useOpenLog({ resume, setResponseId }: Pick<ReturnType<typeof useLog>, 'resume' | 'setResponseId'>) {
   const { responseId } = useParams<'ReactionLogIntro'>();
   const open = useEffectEvent(() => {
-    resume();
-    if (responseId) setResponseId(responseId);
+    // A resumed log has its id in the draft, and both end together: it may still be on its way to the server.
+    if (resume() !== responseId) setResponseId(responseId);
   });
   useLayoutEffect(() => open(), [responseId]); // before an old answer is seen
 }
