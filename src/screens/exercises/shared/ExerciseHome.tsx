@@ -44,6 +44,7 @@ export function ExerciseHome({ surveyKey, hasReminder = true, children, ...landi
   const { onScroll, scrollEventThrottle } = useHomeBar(title);
   const { time, dayOfWeek, openReminder } = useReminder(surveyKey);
   useBHImpression(surveyKey, 'lp');
+  // By their keys the two change places without being drawn anew, so the button keeps the focus once a reminder is set.
   const reminder = hasReminder && (
     <BHReminderButton key="reminder" time={time} dayOfWeek={dayOfWeek} onPress={() => openReminder()} />
   );
