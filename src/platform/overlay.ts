@@ -5,6 +5,8 @@ import { catchSecondTap } from './DoubleTapCatcher';
 const open = new Set<() => void>();
 let front: string | undefined;
 
+export const hasOverlay = () => open.size > 0;
+
 /** Tells which route the member sees. Overlays go with the screen that they lay above. */
 export function setFront(key: string) {
   if (key === front) return;

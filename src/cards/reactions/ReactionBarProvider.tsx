@@ -1,8 +1,9 @@
 import { createContext, useState, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
+import { Modal, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useOverlay } from '@/platform/overlay';
+import { Pressable } from '@/platform/Pressable';
 import { EmojiBar } from './EmojiBar';
 import type { ReactionEmoji } from './reactionEmojis';
 

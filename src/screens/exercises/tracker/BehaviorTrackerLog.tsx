@@ -6,6 +6,7 @@ import { BodyF2 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import type { ParamsOf } from '@/navigation/routeParams';
+import { useCatchSecondTap } from '@/platform/overlay';
 import { LogIntro } from '../shared/LogIntro';
 import { LogPage, Question } from '../shared/LogPage';
 import { writeMoment } from '../shared/makeLog';
@@ -124,6 +125,7 @@ function QuestionPage({ responseId, questionKey, pageNumber, isSingleSelect, opt
 /** All questions share this route: the next one replaces the page through its key. */
 export function BehaviorTrackerLogComponent() {
   const params = useParams<'BehaviorTrackerLog'>() as PageProps;
+  useCatchSecondTap(params.questionKey); // it would answer the next question
   return <QuestionPage key={`${params.responseId} ${params.questionKey}`} {...params} />;
 }
 
