@@ -4,7 +4,7 @@ import {
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useContext, useEffect, useMemo, type ReactNode } from 'react';
+import { useContext, useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
@@ -14,6 +14,7 @@ import { followAddress } from '@/platform/address';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { useAppServices } from '@/services/appServices';
 import { useHasLeft } from '@/store/auth/AuthHooks';
+import { notificationActions } from '@/store/notification/notification';
 import type { RootState } from '@/store/root';
 import { addressOf } from './addressOf';
 import { dispatchDeepLink } from './dispatchDeepLink';
@@ -43,13 +44,22 @@ export function DeepLinksProvider({ children }: { children: ReactNode }) {
   const showToast = useToast();
   const { spinUntilDone } = useSpinner();
   const hasLeft = useHasLeft();
+  const putBack = useRef<string>(undefined);
 
   const links = useMemo(() => {
     const isTester = () => store.getState().appLifecycle.testingIsUnlocked;
     const around = { navigation, client, stack, datadog, isTester, hasLeft, preparePerformanceRun, showToast };
     const open = async (link: string) => {
       await whenReady(navigation);
-      await dispatchDeepLink(link, around);
+      try {
+        await dispatchDeepLink(link, around);
+      } finally {
+        // It waits for the next sign-in, but only once: the server may refuse the member because of this link.
+        if (hasLeft() && store.getState().auth.wasForcedOut && link !== putBack.current) {
+          putBack.current = link;
+          store.dispatch(notificationActions.receivedNotification({ type: 'Opened', title: '', body: '', link }));
+        }
+      }
       await slideIn(); // keep the spinner until the screen has opened, to hide the ones below
     };
     return { onDeepLink: (link: string) => void spinUntilDone(() => open(link), false, 'open link', true) };

@@ -50,7 +50,7 @@ const cleanUpAfterLogout: AppPipeline = onLatest(
         email,
       }),
     ];
-    if (reason === 'user-initiated' || reason === 'user-initiated-delete-account') return actions;
+    if (!reason.startsWith('access-token')) return actions;
 
     void datadog.warn('User forced to log out', { reason });
     return [...actions, analyticsActions.recordEvent({ event_type: MirravelEvents.ApplicationError, message: reason })];

@@ -26,10 +26,11 @@ export function useNotification() {
 
   const pending = useASelector(({ notification }) => notification.pending);
   const popPending = useNotificationAction('popPending');
+  const isOut = useASelector(({ auth }) => auth.state.type === 'auth_state_not_signed_in');
   useEffect(() => {
     const [oldest] = pending;
-    if (!oldest) return;
+    if (!oldest || isOut) return;
     popPending();
     if (oldest.type === 'Opened') onDeepLink(oldest.link ?? NOTIFICATIONS);
-  }, [pending, popPending, onDeepLink]);
+  }, [pending, isOut, popPending, onDeepLink]);
 }

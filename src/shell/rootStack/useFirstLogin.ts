@@ -47,6 +47,9 @@ export function useFirstLogin() {
       () => {},
     ),
   );
+  const giveUp = useEffectEvent(() => {
+    if (isMissing) logout('gave-up-signing-in'); // the member may have arrived under the question
+  });
   useEffect(() => {
     if (!isMissing) return;
     let isOver = false;
@@ -62,14 +65,14 @@ export function useFirstLogin() {
       if (isOver || !online) return;
       showAlert('Error', 'Timeout getting user info', [
         { text: 'Try again', onPress: () => setRound(round + 1) },
-        { text: 'Log out', onPress: () => logout('user-initiated') },
+        { text: 'Log out', onPress: () => giveUp() },
       ]);
     };
     void load();
     return () => {
       isOver = true;
     };
-  }, [isMissing, online, round, logout]);
+  }, [isMissing, online, round]);
   // With answers that the server lacks, the onboarding goes on.
   return { user: user && isUnfinished ? { ...user, is_onboarding_complete: false } : user };
 }

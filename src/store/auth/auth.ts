@@ -17,6 +17,7 @@ export type AuthStatus =
 export type LogoutReason =
   | 'user-initiated'
   | 'user-initiated-delete-account'
+  | 'gave-up-signing-in'
   | 'access-token-expired-no-refresh'
   | `access-token-expired-refresh-failed-${'failed-to-refresh' | 'insufficient-permissions' | 'invalid-grant' | 'unauthorized'}`;
 
@@ -56,7 +57,7 @@ export const {
       auth.state = { type: 'auth_state_sign_up', credentials, authType: type };
     },
     logout: (auth, { payload }: PayloadAction<LogoutReason>) =>
-      signedOut({ ...auth, wasForcedOut: !payload.startsWith('user-initiated') }),
+      signedOut({ ...auth, wasForcedOut: payload.startsWith('access-token') }),
     logEvent: signal<AuthEvent[]>(),
     setSignedInUserId(auth, { payload }: PayloadAction<string | undefined>) {
       auth.signedInUserId = payload;

@@ -56,18 +56,23 @@ export function useRatingPrompt() {
       if (daysSince([...asked, ...rating.promptedForRatingAt]) < DAYS_BETWEEN_PROMPTS) return;
       if (isAsking) return;
       isAsking = true;
+      const before = actions;
       setTimeout(() => {
         const end = () => void (isAsking = false);
+        if (actions > before) return end(); // amid quick actions it would take the next tap
         ask(place, stored).then(end, end);
       }, RESULT_SHOWS_MS);
     };
 
+    let actions = 0;
     let running: Promise<void> | undefined;
-    return () =>
-      (running ??= check()
+    return () => {
+      actions++;
+      return (running ??= check()
         .catch(() => {})
         .finally(() => {
           running = undefined;
         }));
+    };
   }, [asyncStorage, store, fetchRating, navigate, getState]);
 }

@@ -51,9 +51,9 @@ export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<
   }, []);
   const finish = useCallback(() => {
     setIsSaved(true);
-    drop();
+    if (read().answers === draft.answers) drop(); // it may have been opened again, and changed
     setResponseId(undefined);
-  }, [drop]);
+  }, [drop, read, draft.answers]);
   const resume = useCallback(() => {
     const { answers: held, changedAt = 0, responseId: id } = read();
     if (!held || changedAt > Date.now() - LOG_WAITS_MS) return id ?? newId;

@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import type { Commentable } from '@/base/enums';
@@ -51,12 +51,14 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
   const { sending, send: sendOnce } = useSendOnce(written);
   const { text, tags } = written.draft;
   const isBlank = !text.trim();
-  const { rows, reload, readEnd } = list;
+  const { rows, state, reload, readEnd } = list;
+  const readAll = useCallback(async () => [...(await reload()), ...((await readEnd?.()) ?? [])], [reload, readEnd]);
+  const readUnseen = state === 'loading' || state === 'failed' ? readAll : readEnd;
   // The same text may be there already, beyond `rows`. That must be known before it is sent again.
   const unseen = useRef<Promise<SimplifiedComment[]>>(undefined);
   useEffect(() => {
-    if (!isBlank) unseen.current = readEnd?.().catch(() => []);
-  }, [isBlank, readEnd]);
+    if (!isBlank) unseen.current = readUnseen?.().catch(() => []);
+  }, [isBlank, readUnseen]);
   const isReply = parentType === 'Comment';
   // Inserting a mention can make the text longer than typing could.
   const isTooLong = isReply && text.length > HOME_REPLY_CHAR_LIMIT;
@@ -78,11 +80,7 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
       return data.createComment;
     };
     const isSame = (other: SimplifiedComment) => other.createdById === signedInUserId && other.body.trim() === body;
-    const known = {
-      rows,
-      unseen: unseen.current,
-      reload: async () => [...(await reload()), ...((await readEnd?.()) ?? [])],
-    };
+    const known = { rows, unseen: unseen.current, reload: readAll };
     const delivery = sendOnce<{ id: string }, SimplifiedComment>({ list: known, isSame, create });
     const comment = await delivery.catch(() => undefined); // the text stays and can be sent again
     if (!comment) return undefined;
