@@ -24,6 +24,7 @@ export function useTestableNow(mode: keyof typeof REFRESH_MS = 'once') {
   const pause = REFRESH_MS[mode];
   useEffect(() => {
     if (!pause) return;
+    refresh(pause); // nobody may have asked for hours
     const timer = setInterval(refresh, pause, pause);
     return () => clearInterval(timer);
   }, [pause, refresh]);

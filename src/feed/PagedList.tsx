@@ -1,4 +1,5 @@
-import { startTransition, useCallback, useState, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { startTransition, useCallback, useEffect, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ListReading } from '@/data/query/usePagedList';
 import { QuietContext } from '@/data/query/useQueryCare';
@@ -51,6 +52,18 @@ const FIRST_DRAWING = { initialDrawBatchSize: 5 };
 const FLAT_LIST = { initialNumToRender: 1, onEndReachedThreshold: 0.5 };
 const idOf = (row: unknown) => (row as { id: string }).id;
 
+/**
+ * A list that another screen covers can't scroll, and so can't keep the visible rows in their place when others come
+ * above them: these wait until it is seen again.
+ */
+function useSeenRows<Row>(rows: readonly Row[]) {
+  const isFocused = useIsFocused();
+  const [held, setHeld] = useState<readonly Row[]>();
+  if (!isFocused && !held && rows.length) setHeld(rows);
+  useEffect(() => (isFocused ? afterInteractions(() => setHeld(undefined)) : undefined), [isFocused]);
+  return held ?? rows;
+}
+
 /** Draws any list from `usePagedList`. Other props go to the list component. */
 export function PagedList<Row>({
   list,
@@ -78,6 +91,7 @@ export function PagedList<Row>({
   );
   const Rows = (isEndExact ? FlatList : List) as typeof List;
   const { state, isRefreshing = false, refresh, loadMore } = list;
+  const rows = useSeenRows(list.rows);
   const further = <Further state={state} title={older} loadMore={loadMore} />;
   return (
     <QuietContext value>
@@ -90,7 +104,7 @@ export function PagedList<Row>({
         {...(isEndExact && !older && FLAT_LIST)}
         maxItemsInRecyclePool={3} // the last rows to leave, for those who turn back: no other row is reused
         {...rest}
-        data={list.rows}
+        data={rows}
         renderItem={renderItem}
         keyExtractor={keyOf}
         onEndReached={older || isHidden ? undefined : loadMore}

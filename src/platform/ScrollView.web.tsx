@@ -12,7 +12,7 @@ import {
  * the true position when the page shows again: its last movement may have come too late to be heard.
  */
 export function ScrollView({ onScroll, onLayout, ...rest }: ScrollViewProps & { ref?: Ref<Basic> }) {
-  const isCovered = useRef(false);
+  const isCovered = useRef(true);
   const follow = (event: LayoutChangeEvent) => {
     const { layout, target }: any = event.nativeEvent; // in browsers it also names the element
     const wasCovered = isCovered.current;
