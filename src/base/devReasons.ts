@@ -42,6 +42,18 @@ export const getArrayWithNoDevReasons = <View>(
 ): Exclude<View, DevReason>[] =>
   Array.isArray(list) ? list.filter((entry): entry is Exclude<View, DevReason> => !isDevReason(entry)) : [];
 
+/** The fields that name a record or its kind. All others may hold what a member has written or chosen. */
+const NAMING = /^(__typename|status|(.+_)?(id|key|type)|.+(Id|Key|Type))$/;
+const EMPTY = /^<(null|undefined|empty string|NaN)>$/;
+
+/** For logs, which members' words and answers must not get into: the shape of the data, with its ids and types. */
+export function withoutTexts(data: unknown, name = ''): unknown {
+  if (Array.isArray(data)) return data.map((entry) => withoutTexts(entry));
+  if (isRecord(data))
+    return Object.fromEntries(Object.entries(data).map(([key, value]) => [key, withoutTexts(value, key)]));
+  return typeof data !== 'string' || NAMING.test(name) || EMPTY.test(data) ? data : '…';
+}
+
 /** Thrown to end a promise chain when a mapper refuses its data. */
 export class DevReasonError extends Error implements DevReason {
   override name = 'DevReasonError';

@@ -5,6 +5,7 @@ import {
   isDevReason,
   isWithDevReasonLogs,
   makeReason,
+  withoutTexts,
   type DevReason,
 } from '@/base/devReasons';
 import { AppServicesContainer } from '@/services/appServices';
@@ -58,7 +59,7 @@ function useReasonLog() {
   const services = AppServicesContainer.useOptionalContainer()?.services;
   return useCallback(
     ({ __dev__cleaner, __dev__reason, __dev__data }: DevReason) =>
-      void services?.datadog.error(`${__dev__cleaner} : ${__dev__reason}`, { __dev__data }),
+      void services?.datadog.error(`${__dev__cleaner} : ${__dev__reason}`, { __dev__data: withoutTexts(__dev__data) }),
     [services],
   );
 }

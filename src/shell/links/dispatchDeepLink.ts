@@ -1,7 +1,7 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { firstValueFrom, from, timeout } from 'rxjs';
-import { DevReasonError, isDevReason } from '@/base/devReasons';
+import { DevReasonError, isDevReason, withoutTexts } from '@/base/devReasons';
 import { paramsOfReplies } from '@/cards/item/contentItem';
 import { optional } from '@/base/mapper';
 import { COMMENT } from '@/data/comment/commentDocuments';
@@ -144,7 +144,9 @@ export async function dispatchDeepLink(link: string, around: Surroundings) {
   } catch (error) {
     if (error instanceof DevReasonError) {
       const { __dev__cleaner, __dev__reason, __dev__data } = error;
-      void datadog.error(`useDeepLink Error ${__dev__cleaner} : ${__dev__reason}`, { __dev__data });
+      void datadog.error(`useDeepLink Error ${__dev__cleaner} : ${__dev__reason}`, {
+        __dev__data: withoutTexts(__dev__data),
+      });
     } else logFailure(datadog);
     if (!(error instanceof DevReasonError || CombinedGraphQLErrors.is(error))) throw error;
     showToast(GONE); // the server has answered that there is no such record

@@ -28,7 +28,7 @@ async function authorize(
     connection,
     scope: 'offline_access openid profile fullname name email',
     audience: site,
-    additionalParameters: { access_type: 'offline' },
+    additionalParameters: { access_type: 'offline', prompt: 'login' }, // or else it lets in whoever was here before
   });
 }
 
