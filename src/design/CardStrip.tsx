@@ -21,6 +21,7 @@ export function CardStrip<Item>({ draw, width, height, ...rest }: Props<Item>) {
       windowSize={3}
       {...rest}
       horizontal
+      scrollsToTop={false}
       renderItem={({ item }) => <View style={{ width: widthOf(item) }}>{draw(item)}</View>}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[styles.cards, { height }]}

@@ -31,6 +31,7 @@ export const Input = ({ avatarUri, icon, flex, style, multiline = true, ...rest 
     <TextInput
       {...rest}
       multiline={multiline}
+      scrollEnabled={false} // or iPhones leave it behind the keyboard
       allowFontScaling={false}
       placeholderTextColor={theme.colorStaticSlate}
       style={[styles.field, avatarUri ? styles.besideAvatar : null]}

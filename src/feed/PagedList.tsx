@@ -103,6 +103,7 @@ export function PagedList<Row>({
         onLoad={() => afterInteractions(() => startTransition(() => setIsShown(true)))}
         {...(isEndExact && !older && FLAT_LIST)}
         maxItemsInRecyclePool={3} // the last rows to leave, for those who turn back: no other row is reused
+        keyboardShouldPersistTaps="handled"
         {...rest}
         data={rows}
         renderItem={renderItem}
@@ -130,7 +131,6 @@ export function PagedList<Row>({
             onRefresh={refresh}
             tintColor={theme[refreshTint]}
             progressViewOffset={barHeight}
-            style={styles.fill}
           />
         }
         style={{ flex: 1, ...style }}
@@ -164,7 +164,6 @@ function Further({ state, title, loadMore }: FurtherProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   loading: { padding: theme.sizeSpacer4 },
   further: { alignItems: 'center', paddingTop: theme.sizeSpacer4 },
 });

@@ -27,7 +27,7 @@ export function FormBar({ icon, label, onBack, title, spokenTitle, buttonText, o
   return (
     <BarRow isRaised>
       {spokenTitle && <HiddenTitle>{spokenTitle}</HiddenTitle>}
-      <View style={styles.side}>
+      <View style={[styles.side, !!buttonText && styles.facingButton]}>
         <BarButton icon={icon} label={label} onPress={onBack} />
       </View>
       {title ? (
@@ -53,6 +53,7 @@ export function FormBar({ icon, label, onBack, title, spokenTitle, buttonText, o
 const styles = StyleSheet.create({
   side: { flex: 1 },
   end: { alignItems: 'flex-end', right: BUTTON_MARGIN }, // a margin would push the title off the centre
-  withButton: { minWidth: 112 }, // keeps the title clear of the button on narrow phones
+  withButton: { flexBasis: 112, minWidth: 112 }, // keeps the title clear of the button on narrow phones
+  facingButton: { flexBasis: 112, flexShrink: 99, minWidth: 40 }, // keeps the title in the middle
   title: { flexShrink: 1 },
 });

@@ -7,8 +7,9 @@ export function useBackButton(onPress: (() => void) | undefined) {
   useEffect(() => {
     if (!onPress) return;
     return navigation.addListener('beforeRemove', (event) => {
-      const { type, source } = event.data.action;
-      if (type !== 'GO_BACK' || source) return; // the app's own `goBack()` names its screen as `source`
+      const { type, source, target } = event.data.action;
+      const isSwipe = type === 'POP' && !!target; // it names its stack, the app's own doesn't
+      if (!isSwipe && (type !== 'GO_BACK' || source)) return; // the app's own `goBack()` names its screen as `source`
       event.preventDefault();
       onPress();
     });

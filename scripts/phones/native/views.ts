@@ -23,7 +23,7 @@ export function imitateViews(app: RunningApp, raiseKeyboard: (isUp: boolean) => 
   let tree: Node[] = [];
   const readerAt: Node[] = [];
   let dispatch: (fiber: unknown, event: string, details: object) => void;
-  const sized = new WeakSet();
+  const sized = new WeakMap<object, number>();
   let isDark = linked.platform === 'android'; // iOS goes by the app's settings
   let drawnAt = 0;
   /** How often the app has drawn while nothing else got its turn. */
@@ -42,8 +42,8 @@ export function imitateViews(app: RunningApp, raiseKeyboard: (isUp: boolean) => 
         const wanted = fontOf(linked, { fontFamily, ...rest });
         if (!manifest.ios.infoPlist.UIAppFonts.includes(`${wanted}.ttf`)) tell(`no typeface ${wanted}: ${props.text}`);
       }
-      if (props.onLayout && !sized.has(fiber)) {
-        sized.add(fiber);
+      if (props.onLayout && sized.get(fiber) !== frameOf(node).height) {
+        sized.set(fiber, frameOf(node).height);
         soon(() => dispatch(fiber, 'topLayout', { layout: frameOf(node) }));
       }
       // On iOS a closed modal stays in the tree until native code tells that it is gone.

@@ -49,7 +49,7 @@ export function BHTimePicker({
   };
   const empty = isTimeOnly ? 'Select a time' : 'Today';
   return (
-    <View style={isTimeOnly && styles.above}>
+    <View style={isTimeOnly && [styles.above, isShowingTimePicker && styles.around]}>
       <Touchable
         role="button"
         aria-expanded={isShowingTimePicker}
@@ -91,6 +91,8 @@ export function BHTimePicker({
 
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
+  /** Reaches around the open wheel and moves nothing below: Android gives the wheel no touches outside of its parent. */
+  around: { height: 272, marginBottom: -220, pointerEvents: 'box-none' },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

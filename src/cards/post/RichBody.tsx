@@ -75,7 +75,7 @@ const drawWithLinks = (search: string, text: string) =>
 
 function WebLink({ address }: { address: string }) {
   const open = useTextLinkNavigate();
-  const uri = /^http/i.test(address) ? address : `https://${address}`;
+  const uri = `https://${address.replace(/^https?:\/\//i, '')}`; // phones open no plain http
   return (
     <Text size={2} underline role="link" onPress={() => open(uri)}>
       {address}

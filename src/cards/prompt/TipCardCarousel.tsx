@@ -22,6 +22,7 @@ export const TipCardCarousel = ({ items, title }: { items: SimplifiedPrompt[]; t
       </Text>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         tabIndex={0} // lets the arrow keys scroll it
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tips}

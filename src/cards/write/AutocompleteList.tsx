@@ -31,7 +31,7 @@ export const AutocompleteList = memo(
     const isLong = total > MAX_ROWS;
     return (
       <View style={styles.card}>
-        <ScrollView keyboardShouldPersistTaps="always">
+        <ScrollView keyboardShouldPersistTaps="always" nestedScrollEnabled>
           {items.map((suggestion, index) => (
             <AutocompleteItem
               key={suggestion.item.id}

@@ -39,6 +39,7 @@ export function AnnouncementModule({ announcements, ...actions }: Props) {
       <FlatList
         ref={ref}
         horizontal
+        scrollsToTop={false}
         data={announcements}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => <Announcement {...actions} announcement={item} odd={index % 2 === 0} />}

@@ -39,6 +39,7 @@ export const LowEngagementModule = ({ posts, title, info }: Props) => (
       </Text>
       <FlatList
         horizontal
+        scrollsToTop={false}
         data={posts}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <QuietPost post={item} />}

@@ -1,7 +1,8 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState, type RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ListReading } from '@/data/query/usePagedList';
+import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
 import type { SharedFeedItem } from '@/feed/feedItems';
 import { SharedFeedList } from '@/feed/SharedFeedList';
 import { useScrollToBottom } from '@/feed/useScrollToBottom';
@@ -34,7 +35,7 @@ export function HomePages({ pages, ahead }: PagesProps) {
   return pages.map(
     (usePage, index) =>
       opened.includes(index) && (
-        <View key={index} style={index === selected ? styles.page : styles.away}>
+        <MKeyboardAvoidingView key={index} style={index === selected ? styles.page : styles.away}>
           <HomeFeedTab
             usePage={usePage}
             ahead={index === 0 ? ahead : undefined}
@@ -42,7 +43,7 @@ export function HomePages({ pages, ahead }: PagesProps) {
             scrolling={scrolling}
             toTopRef={toTopRef}
           />
-        </View>
+        </MKeyboardAvoidingView>
       ),
   );
 }

@@ -29,6 +29,7 @@ export function BHTipCarousel({ tips, onPress }: { tips: TBHTip[]; onPress: () =
       </View>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         tabIndex={0} // lets the arrow keys scroll it
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tips}
@@ -134,12 +135,14 @@ export const HabitBuilderComponent = memo(function HabitBuilderComponent({
         cardBorderColor="colorForegroundScarletTint"
         style={styles.habitCard}
       >
-        <View style={styles.habitPicture}>
-          {imageUrl ? (
-            <RemotePicture source={imageUrl} contentFit="contain" style={styles.fill} />
-          ) : (
-            <AssetPNG name="habit_builder" width="100%" height="100%" />
-          )}
+        <View style={styles.habitRoom}>
+          <View style={styles.habitPicture}>
+            {imageUrl ? (
+              <RemotePicture source={imageUrl} contentFit="contain" style={styles.fill} />
+            ) : (
+              <AssetPNG name="habit_builder" width="100%" height="100%" />
+            )}
+          </View>
         </View>
         <Opener accessibilityHint="Link to the Habit Builder page" onPress={onCardPress}>
           <Text role="heading" size={5} bold numberOfLines={2}>
@@ -164,7 +167,8 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'flex-start' },
   habit: { gap: 20 },
   habitCard: { marginTop: 20, paddingHorizontal: 32, paddingBottom: 32 },
-  habitPicture: { aspectRatio: 1, marginVertical: -20 },
+  habitRoom: { marginVertical: -20 }, // not on the picture: phones would add it to the width
+  habitPicture: { aspectRatio: 1 },
   fill: { flex: 1 },
   habitText: { marginTop: 12, marginBottom: 20 },
 });

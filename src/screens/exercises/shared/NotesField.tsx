@@ -24,7 +24,7 @@ export const NotesField = ({ label, value, limit, height, ...rest }: Props) => (
       {...rest}
       value={value}
       multiline
-      numberOfLines={5}
+      scrollEnabled={false} // or iPhones leave it behind the keyboard
       aria-label={label}
       placeholderTextColor={theme.colorForegroundSlate}
       allowFontScaling={false}

@@ -16,7 +16,7 @@ export const IntroductionInput = (props: Pick<TextInputProps, 'value' | 'onChang
   <TextInput
     {...props}
     multiline
-    numberOfLines={5}
+    scrollEnabled={false}
     aria-label="Your introduction"
     placeholder={PLACEHOLDER}
     placeholderTextColor={theme.colorForegroundSlate}
@@ -28,7 +28,7 @@ export const IntroductionInput = (props: Pick<TextInputProps, 'value' | 'onChang
 const styles = StyleSheet.create({
   input: {
     ...makeLook(2, false, { lineHeight: 22 }),
-    height: 308,
+    minHeight: 308,
     padding: theme.sizeSpacer4,
     borderWidth: 1,
     borderRadius: 4,

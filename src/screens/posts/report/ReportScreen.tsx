@@ -21,7 +21,7 @@ export function ReportScreen() {
   const scrollToEnd = () => scrollViewRef.current?.scrollToEnd();
   return (
     <MKeyboardAvoidingView style={styles.screen}>
-      <CenteredModal>
+      <CenteredModal style={styles.aboveKeyboard}>
         <ModalCard isPadded color="colorBackgroundLowCreamLite" aria-label={promptMessage}>
           <Touchable role="button" aria-label="Close report" hitSlop={12} onPress={goBack} style={styles.close}>
             <Icon icon_style="close" tint={theme.colorForegroundDarkblue} width={20} height={20} />
@@ -53,7 +53,7 @@ export function ReportScreen() {
               onFocus={scrollToEnd}
               readOnly={busy}
               multiline
-              numberOfLines={5}
+              scrollEnabled={false}
               allowFontScaling={false}
               style={styles.field}
             />
@@ -79,6 +79,7 @@ export function ReportScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  aboveKeyboard: { position: 'relative', flex: 1 }, // on iPhones the keyboard only pushes what isn't absolute
   close: { alignSelf: 'flex-end' },
   scroll: { flexShrink: 1 },
   title: { lineHeight: 36, marginBottom: 20 },

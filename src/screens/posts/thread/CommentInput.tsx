@@ -29,6 +29,7 @@ export const CommentInput = ({ tagging, avatarUri, isMeetTheCommunity, focused, 
         {!!avatarUri && <Avatar size={32} source={avatarUri} style={styles.avatar} />}
         <ScrollView
           ref={scrollRef}
+          scrollsToTop={false} // a tap on an iPhone's status bar is for the page
           keyboardShouldPersistTaps="handled"
           onContentSizeChange={showEnd}
           onLayout={showEnd}

@@ -46,7 +46,6 @@ export function ThreadView({ thread, input, header, isMeetTheCommunity }: Props)
           onScroll(event);
         }}
         scrollEventThrottle={bar.scrollEventThrottle}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       />
       <Composer thread={thread} input={input} follow={follow} isMeetTheCommunity={isMeetTheCommunity} />

@@ -180,5 +180,5 @@ const styles = StyleSheet.create({
   note: { color: theme.colorForegroundSlate },
   counted: { gap: theme.sizeSpacer2 },
   box: { borderColor: theme.colorStaticGrey4 },
-  bio: { height: 274, alignItems: 'stretch' },
+  bio: { minHeight: 274, alignItems: 'stretch' },
 });

@@ -93,6 +93,7 @@ const Articles = ({ articles, openArticle, bookmarkOrUnbookmarkArticle }: Articl
     {articles.length ? (
       <FlatList
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         data={articles}
         keyExtractor={({ id }) => id}
