@@ -8,7 +8,7 @@ type Tap = { pageX: number; pageY: number; timestamp: number };
 
 let last: (Tap & { handledAt: number }) | undefined;
 let changedAt = -Infinity;
-/** Its presses come as touches on iPhones. Each is meant: a double tap is a single one. */
+/** On iPhones the reader's press, itself a double tap, comes as one touch: none of these is a second tap. */
 let isReaderOn = false;
 
 /**

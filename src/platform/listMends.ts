@@ -2,9 +2,9 @@ import { RecyclerViewManager } from '@shopify/flash-list/dist/recyclerview/Recyc
 import { RenderStackManager } from '@shopify/flash-list/dist/recyclerview/RenderStackManager';
 
 /**
- * When rows come above the first visible one, the list scrolls on by their height. That is for those who have scrolled
- * down: whoever still sees most of what stands above the rows is to see the newest. This getter, made for animations, is
- * the only way to tell it.
+ * When new rows come above the first visible one, the list scrolls on by their height, so that readers keep their place.
+ * At the top it must not: there the newest rows are to be seen. Where this getter, made for animations, says true, it
+ * doesn't. Remove when the list has a setting for it.
  */
 Object.defineProperty(RecyclerViewManager.prototype, 'animationOptimizationsEnabled', {
   get(this: RecyclerViewManager<unknown>) {

@@ -24,8 +24,8 @@ function changeMember(state: RootState, member: string) {
 
 /**
  * What members have begun waits for them on the device: unsent texts, logs of exercises, the onboarding's answers. Each
- * ends when it is sent or given up, and all of them when a member signs out. Nothing is lost by a session that ends by
- * itself, by a sign-in that is given up, or by another member's session.
+ * ends when it is sent or given up, a log also after some hours (`LOG_WAITS_MS`), and all of them when a member signs
+ * out. Nothing is lost by a session that ends by itself, by a sign-in that is given up, or by another member's session.
  */
 export const withDrafts =
   (reducer: Reducer<RootState>): Reducer<RootState> =>

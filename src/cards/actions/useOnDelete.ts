@@ -9,6 +9,7 @@ import { COMMENT, REMOVE_COMMENT } from '@/data/comment/commentDocuments';
 import { TOP_CONVERSATIONS } from '@/data/feed/feedDocuments';
 import { GROUP_ACTIVITY_QUERY } from '@/data/group/groupDocuments';
 import { POST, REMOVE_POST } from '@/data/post/postDocuments';
+import { refresh } from '@/data/query/refresh';
 import { useSpinner } from '@/design/spinner/useSpinner';
 import { useToast } from '@/design/ToastProvider';
 import { useCloseScreen } from '@/navigation/hooks';
@@ -29,12 +30,10 @@ function forget(cache: ApolloCache, [item, ...above]: Thread) {
   cache.gc();
 }
 
-/** Refetches the lists whose order or totals may have changed. */
+/** Asks again for the lists whose order or totals may have changed. */
 function refreshLists(client: ApolloClient, groupId: string, status: Status[]) {
-  const options = { fetchPolicy: 'network-only' } as const;
-  const variables = { id: groupId, skip: 0, limit: 10, status };
-  client.query({ ...options, query: GROUP_ACTIVITY_QUERY, variables }).catch(() => {});
-  client.query({ ...options, query: TOP_CONVERSATIONS }).catch(() => {});
+  void refresh(client, GROUP_ACTIVITY_QUERY, { id: groupId, skip: 0, limit: 10, status });
+  void refresh(client, TOP_CONVERSATIONS, {});
 }
 
 /** Items whose deletion was sent without getting an answer. The server may have deleted them. */

@@ -41,8 +41,8 @@ async function isPosted(client: ApolloClient, body: string) {
 const underWay = new Map<string, Promise<Post>>();
 
 /**
- * Posts a member's introduction, once. Gives nothing where an earlier attempt turns out to have posted it. `wasSent`:
- * there was one, which may have got no answer.
+ * Posts a member's introduction, once: gives null if an earlier attempt has posted it after all. `wasSent`: there was
+ * such an attempt.
  */
 export function doSubmitIntroductionMutation(
   body: string,

@@ -97,6 +97,7 @@ type Progress = {
   next: number;
   isStopped: boolean;
 };
+/** Set it as a new object each time, which lets a reader who is at the list's end read on. */
 const NOTHING_READ: Progress = { next: 0, isStopped: false };
 
 type Options<Data, Variables extends Paged> = Omit<MappedQueryOptions<Data, Variables>, 'name' | 'variables'> & {

@@ -12,6 +12,9 @@ import { versionMap } from './versionMap';
 export const mapResponseSummary = ({ data }: { data?: SurveyResponseSummaryQuery }) =>
   cleanBHSurveyOverallSummaryV2(data?.surveyResponseSummary);
 
+/** How long the praise for a log shows at least, so that it can be read. */
+export const PRAISE_MS = 4000;
+
 /**
  * Sends a whole log, if `input` gives one, and loads its summary. The caller's busy screen shows for at least
  * `minimumWait` ms, so that its text can be read.
@@ -22,7 +25,7 @@ export function useBehavioralHealthSurvey(
   response_id: number,
   onComplete?: () => void,
   input?: () => BHSurveyResponseList,
-  minimumWait = 4000,
+  minimumWait = PRAISE_MS,
 ) {
   const { sendAnswers } = useSendAnswers(survey_key);
   const [loadSummary, { mappedData }] = useMappedLazyQueryV2(mapResponseSummary, BH_SURVEY_RESPONSE_SUMMARY, {

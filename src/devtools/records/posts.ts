@@ -106,5 +106,3 @@ export const TEST_ASSESSMENT: AssessmentPoll = {
     ],
   },
 };
-
-export const makePoll = maker(TEST_ASSESSMENT);

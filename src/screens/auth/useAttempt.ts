@@ -13,8 +13,8 @@ export function useAttempt() {
 }
 
 /** Whether the form was closed. Later answers must then be ignored: somebody else may have signed in. */
-export function useHasLeft() {
-  const hasLeft = useRef(false);
-  useEffect(() => () => void (hasLeft.current = true), []);
-  return hasLeft;
+export function useIsClosed() {
+  const isClosed = useRef(false);
+  useEffect(() => () => void (isClosed.current = true), []);
+  return isClosed;
 }

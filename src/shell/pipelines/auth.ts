@@ -32,7 +32,7 @@ const keepCredentials: AppPipeline = onLatest(
 const cleanUpAfterLogout: AppPipeline = onLatest(
   authActions.logout,
   async ({ payload: reason }, _, { client, datadog, iterable, secureStorage }) => {
-    const email = client.readQuery({ query: USER_DATA_QUERY })?.currentUser?.email ?? ''; // the cache is cleared below
+    const email = client.readQuery({ query: USER_DATA_QUERY })?.currentUser?.email ?? ''; // before `reset` clears the cache
     await tryEach(
       () => removeCredentials(secureStorage),
       () => iterable.setUserId(undefined),

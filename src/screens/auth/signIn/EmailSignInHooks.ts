@@ -17,7 +17,7 @@ import { useAuthAction, type AuthType } from '@/store/auth/auth';
 import { usePersistedAction } from '@/store/persisted/persisted';
 import { isWrongPassword, signIn, WRONG_PASSWORD } from '../identity';
 import { useSocialAccount } from '../social/useSocialAccount';
-import { useAttempt, useHasLeft } from '../useAttempt';
+import { useAttempt, useIsClosed } from '../useAttempt';
 
 function useRecordLogin() {
   const { record } = useRecord();
@@ -55,11 +55,11 @@ function useLogin(username: string, password: string, goTo: (field: 'email' | 'p
   const { busy, attempt } = useAttempt();
   const recordLogin = useRecordLogin();
   const { onSuccess, onTrouble } = useOutcome();
-  const hasLeft = useHasLeft();
+  const isClosed = useIsClosed();
 
   const onFailure = (failure: unknown) => {
     recordLogin('email', false);
-    if (hasLeft.current) return;
+    if (isClosed.current) return;
     if (!password) {
       if (username) announce('Password is empty.');
       return goTo(username ? 'password' : 'email');
@@ -73,7 +73,7 @@ function useLogin(username: string, password: string, goTo: (field: 'email' | 'p
     setError(undefined);
     try {
       const credentials = await signIn(auth0, username, password);
-      if (!hasLeft.current) onSuccess(credentials, username);
+      if (!isClosed.current) onSuccess(credentials, username);
     } catch (failure) {
       onFailure(failure);
     }

@@ -13,7 +13,7 @@ import { useLifecycleAction, type ProfileImage } from '@/store/appLifecycle/appL
 import { useFinishSignup } from '../finishSignup';
 import { isWrongPassword, WRONG_PASSWORD } from '../identity';
 import { meetsAllRules } from '../PasswordRules';
-import { useAttempt, useHasLeft } from '../useAttempt';
+import { useAttempt, useIsClosed } from '../useAttempt';
 import { createAccount, isTaken, type NewUser } from './account';
 
 export function useSignUpFirst() {
@@ -52,7 +52,7 @@ function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (messag
   const { spinUntilDone } = useSpinner();
   const showToast = useToast();
   const { busy, attempt } = useAttempt();
-  const hasLeft = useHasLeft();
+  const isClosed = useIsClosed();
 
   const recordCreation = (submit_success: boolean) => {
     const { first_name, last_name } = user;
@@ -60,7 +60,7 @@ function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (messag
   };
   const signUp = async () => {
     const credentials = await createAccount(auth0, user);
-    if (hasLeft.current) return;
+    if (isClosed.current) return;
     keepImage(image);
     await finishSignup(credentials, 'email');
   };
@@ -72,7 +72,7 @@ function useSignup(user: NewUser, image: ProfileImage, setServerMessage: (messag
       recordCreation(true);
     } catch (error) {
       recordCreation(false);
-      if (hasLeft.current) return;
+      if (isClosed.current) return;
       if (isTaken(error)) setServerMessage('that email address is already in use');
       else showToast(isWrongPassword(error) ? WRONG_PASSWORD : SIGN_UP_FAILED);
     }

@@ -3,7 +3,7 @@ import { useAppServices } from '@/services/appServices';
 import type { AuthCredentials, IdentityClient } from '@/services/types';
 import { useASelector } from '@/store/useASelector';
 import { site } from '@/services/settings';
-import { useAttempt, useHasLeft } from '../useAttempt';
+import { useAttempt, useIsClosed } from '../useAttempt';
 
 export type Connection = 'google-oauth2' | 'facebook' | 'apple';
 
@@ -38,7 +38,7 @@ export function useSocialAccount({ debugName, letIn, onFailure }: Use) {
   const domain = useASelector(({ auth }) => auth.authUrl);
   const { spinUntilDone } = useSpinner();
   const { busy, attempt } = useAttempt();
-  const hasLeft = useHasLeft();
+  const isClosed = useIsClosed();
 
   const enter = async (connection: Connection) => {
     try {
@@ -46,11 +46,11 @@ export function useSocialAccount({ debugName, letIn, onFailure }: Use) {
       const credentials = await authorize(auth0, connection, domain);
       const finish = async () => {
         const names = await auth0.auth.userInfo({ token: credentials.accessToken });
-        if (!hasLeft.current) await letIn(connection, credentials, names);
+        if (!isClosed.current) await letIn(connection, credentials, names);
       };
       await spinUntilDone(finish, true, debugName);
     } catch (error) {
-      if (!hasLeft.current) onFailure(connection, error);
+      if (!isClosed.current) onFailure(connection, error);
     }
   };
   const authenticate = (connection: Connection) => async () => {

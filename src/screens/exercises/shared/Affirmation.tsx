@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
+import { PRAISE_MS } from '@/data/survey/useBehavioralHealthSurvey';
 import { cover } from '@/design/screenNames';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
@@ -19,7 +20,7 @@ const stay = () => {};
 export const PRAISE_CLOSES_MS = 600;
 
 /** How long the praise may stand still before it seems stuck. */
-const STILL_MS = 5000;
+const STILL_MS = PRAISE_MS + 1000;
 
 function LateSpinner() {
   const [isLate, setIsLate] = useState(false);

@@ -37,7 +37,7 @@ const LOG_WAITS_MS = 6 * 3_600_000;
 export function useLog<Answers extends object>({ surveyKey, empty, write }: Log<Answers>) {
   const { draft, read, change: keep, drop, isChanged } = useDraft(`log of ${surveyKey}`);
   const answers = useMemo((): Answers => ({ ...empty, ...draft.answers }), [empty, draft.answers]);
-  const [atFirst] = useState(draft); // what an earlier visit left stays, without a question, if nothing is changed
+  const [atFirst] = useState(draft); // whoever changes nothing may leave without a question
   const [newId, setResponseId] = useState<number>();
   const responseId = draft.responseId ?? newId;
   const [showModal, setShowModal] = useState(false);

@@ -6,14 +6,7 @@ import { theme } from '@/design/theme';
 import { HistoryPage } from '../shared/HistoryPage';
 import { enumToObject } from './answers';
 import { BHBehaviorTrackSummary } from './BHBehaviorTrackSummary';
-
-const questions = [
-  'WHAT_WAS_THE_BEHAVIOR',
-  'WHERE_WHERE_YOU',
-  'WHEN_BEHAVIOR',
-  'WHO_WAS_THERE',
-  'WHAT_WAS_HAPPENING',
-] as const;
+import { questionKeys } from './questions';
 
 type CardProps = { responses: SurveyAnswers; response_timestamp?: string };
 
@@ -23,7 +16,7 @@ export const BHBTHistory = ({ responses, response_timestamp }: CardProps) => (
       <HeaderF4>{responses.BT_DATE || response_timestamp}</HeaderF4>
       {responses.BT_TIME ? <HeaderF4 role="none">{responses.BT_TIME}</HeaderF4> : null}
     </View>
-    {questions.map((key) => (
+    {questionKeys.map((key) => (
       <BHBehaviorTrackSummary key={key} text={enumToObject(responses[key] ?? '')} />
     ))}
   </View>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BHQuestionKey } from '@/base/enums';
 import { createParams } from '@/cards/exercise/useBehaviorTrackerLog';
 import { BodyF2 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
@@ -14,6 +13,7 @@ import { useSurveySteps } from '../shared/useSurveySteps';
 import { enumToSvg, enumToText } from './answers';
 import { BHEmojiBar } from './BHEmojiBar';
 import { BHEmojiCard } from './BHEmojiCard';
+import { questionKeys, questions } from './questions';
 
 function Intro({ responseId }: { responseId?: number }) {
   const [selectedTime, setSelectedTime] = useState<number>();
@@ -35,7 +35,7 @@ function Intro({ responseId }: { responseId?: number }) {
         title="Behavior log"
         picture="behavior_tracker_main"
         prompt="Think about a time when your child displayed a challenging behavior. "
-        text="Use this simple 5-step tracker to log their behavior and see patterns emerge over time — giving you insight into what’s causing this behavior and how to help"
+        text={`Use this simple ${questionKeys.length}-step tracker to log their behavior and see patterns emerge over time — giving you insight into what’s causing this behavior and how to help`}
         time={{ question: 'When did the behavior happen?', selected: selectedTime, onSelect: setSelectedTime }}
       />
     </LogPage>
@@ -47,16 +47,6 @@ export function BehaviorTrackerIntro() {
   const { responseId } = useParams<'BehaviorTrackerLogIntro'>();
   return <Intro key={responseId} responseId={responseId} />;
 }
-
-const trackerQuestionTextMap: { [Key in BHQuestionKey]?: string } = {
-  WHAT_WAS_THE_BEHAVIOR: 'What was your child’s challenging behavior?',
-  WHERE_WHERE_YOU: 'Where was your child when this happened?',
-  WHEN_BEHAVIOR: 'What time of day did the behavior happen?',
-  WHO_WAS_THERE: 'Who else was there?',
-  WHAT_WAS_HAPPENING: 'What else was happening?',
-};
-
-const NUMBER_OF_QUESTIONS = 5;
 
 type PageProps = ParamsOf<'BehaviorTrackerLog'>;
 
@@ -95,7 +85,7 @@ function QuestionPage({ responseId, questionKey, pageNumber, isSingleSelect, opt
       page={`screen_${pageNumber}`}
       question_id={questionKey}
       facts={{ survey_version_id: surveyVersion }}
-      progress={{ headerText: 'Behavior log', currentStep: pageNumber - 1, numSteps: NUMBER_OF_QUESTIONS }}
+      progress={{ headerText: 'Behavior log', currentStep: pageNumber - 1, numSteps: questionKeys.length }}
       buttonText={isSingleSelect ? '' : undefined}
       isAnswered={selected.length > 0}
       isBusy={busy}
@@ -103,7 +93,7 @@ function QuestionPage({ responseId, questionKey, pageNumber, isSingleSelect, opt
       onBackPress={back}
     >
       {prevResponses ? <BHEmojiBar emojis={[...prevResponses.split('|'), ...selected]} /> : null}
-      <Question title={trackerQuestionTextMap[questionKey] ?? ''}>
+      <Question title={questions[questionKey]?.log ?? ''}>
         {!isSingleSelect && <BodyF2>(Select all that apply)</BodyF2>}
       </Question>
       <View role={isSingleSelect ? 'radiogroup' : 'group'} style={styles.options}>

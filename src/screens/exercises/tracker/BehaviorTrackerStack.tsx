@@ -1,5 +1,4 @@
 import { Fragment } from 'react';
-import type { BHQuestionKey } from '@/base/enums';
 import { BHLandingCard } from '@/cards/exercise/BHLandingCard';
 import { BHProgressTracker } from '@/cards/exercise/BHProgressTracker';
 import type { TipWhyMapper } from '@/cards/exercise/tipCardMapper';
@@ -21,6 +20,7 @@ import { enumToSvg, enumToText, summaryToEmojiText, toChoice } from './answers';
 import { BHBehaviorTrackSummary } from './BHBehaviorTrackSummary';
 import { BehaviorTrackerHistoryComponent } from './BehaviorTrackerHistory';
 import { BehaviorTrackerIntro, BehaviorTrackerLogComponent } from './BehaviorTrackerLog';
+import { questions } from './questions';
 
 declare module '@/navigation/routeParams' {
   interface RouteParams {
@@ -28,30 +28,6 @@ declare module '@/navigation/routeParams' {
     BehaviorTrackerTodaysSummary: { responseId?: number; summary?: Pick<TBHSurveyOverallSummary, 'question_summary'> };
   }
 }
-
-type Titles = { [Key in BHQuestionKey]?: string };
-
-const bhTrackerInsightTitleMap: Titles = {
-  WHAT_WAS_THE_BEHAVIOR: 'Most common behavioral challenges:',
-  WHERE_WHERE_YOU: 'Most common locations:',
-  WHEN_BEHAVIOR: 'Most common time of day:',
-  WHO_WAS_THERE: 'Most common people who were around:',
-  WHAT_WAS_HAPPENING: 'Most common details:',
-};
-const bhTrackerSummaryTitleMap: Titles = {
-  WHAT_WAS_THE_BEHAVIOR: 'Behavior:',
-  WHERE_WHERE_YOU: 'Where:',
-  WHEN_BEHAVIOR: 'When:',
-  WHO_WAS_THERE: 'Who was around:',
-  WHAT_WAS_HAPPENING: 'What else:',
-};
-const bhTrackerTipReasonMap: Titles = {
-  WHAT_WAS_THE_BEHAVIOR: 'Because the behavior was:',
-  WHERE_WHERE_YOU: 'Because the location was:',
-  WHEN_BEHAVIOR: 'Because the timing was:',
-  WHO_WAS_THERE: 'Because your child was with:',
-  WHAT_WAS_HAPPENING: 'Because a key detail was:',
-};
 
 function BehaviorTrackerHomeComponent() {
   const { navigate } = useMergeNavigation();
@@ -96,7 +72,7 @@ const InsightsBehaviorTrackerComponent = () => (
       question_summary.map(({ bhkey, aggregate_list }) => (
         <BHBehaviorTrackSummary
           key={bhkey}
-          title={bhTrackerInsightTitleMap[bhkey]}
+          title={questions[bhkey]?.insights}
           text={aggregate_list.slice(0, 3).map(({ value, count }) => ({ ...toChoice(value), count }))}
         />
       ))
@@ -120,7 +96,7 @@ function TodaysSummaryTrackerComponent() {
           {question_summary.map(({ bhkey, response: answers }, index) => (
             <Fragment key={bhkey}>
               {index > 0 && <Divider />}
-              <BHBehaviorTrackSummary title={bhTrackerSummaryTitleMap[bhkey]} text={summaryToEmojiText(answers)} />
+              <BHBehaviorTrackSummary title={questions[bhkey]?.summary} text={summaryToEmojiText(answers)} />
             </Fragment>
           ))}
           {response.missing && <MissingResults {...response.missing} />}
@@ -132,7 +108,7 @@ function TodaysSummaryTrackerComponent() {
 
 const tipWhyMapper: TipWhyMapper = (question_key, answer) => ({
   question_key,
-  response: bhTrackerTipReasonMap[question_key] ?? '',
+  response: questions[question_key]?.tip ?? '',
   step_text: enumToText(answer)[0] ?? '',
   emoji: enumToSvg(answer),
 });
