@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BHLandingCard } from '@/cards/exercise/BHLandingCard';
-import { BHResourceCard } from '@/cards/exercise/BHResourceCard';
+import { BHLandingCard } from '@/screens/exercises/parts/BHLandingCard';
+import { BHResourceCard } from '@/screens/exercises/parts/BHResourceCard';
 import { theme } from '@/design/theme';
 import { BHReminderModal } from '@/screens/exercises/reminder/ReminderModal';
 import { storiesOf } from './registry';

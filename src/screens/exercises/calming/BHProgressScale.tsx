@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { points, TRACK } from '@/cards/exercise/likert';
 import { Icon } from '@/design/Icon';
 import { BodyF2, HeaderF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
+import { points, TRACK } from '../parts/likert';
 
 type Props = {
   /** From 1 to 5. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { BHBullet } from '@/cards/exercise/textParts';
 import { surveyHistory } from '@/data/survey/surveyHistory';
 import type { TBHSurveyHistoryItem } from '@/data/survey/surveyMapper';
 import { HeaderF3 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
+import { BHBullet } from '../parts/textParts';
 import { HistoryCard, HistoryPage } from '../shared/HistoryPage';
 import { LOWER_IS_BETTER } from '../shared/InsightsPage';
 import { readAnswer } from './answers';

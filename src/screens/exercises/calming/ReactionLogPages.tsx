@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import type { BHQuestionKey } from '@/base/enums';
-import { BHLikertSelector } from '@/cards/exercise/BHLikertSelector';
-import { BHReferenceModal } from '@/cards/exercise/BHReferenceModal';
 import { TextLink } from '@/design/TextLink';
 import { BodyF2, BodyF3 } from '@/design/textStyles';
 import { useMergeNavigation } from '@/navigation/hooks';
 import type { RouteName } from '@/navigation/routes';
+import { BHLikertSelector } from '../parts/BHLikertSelector';
+import { BHReferenceModal } from '../parts/BHReferenceModal';
 import { isAnswered, type Choice } from '../shared/choice';
 import { Choices } from '../shared/Choices';
 import { LogIntro } from '../shared/LogIntro';

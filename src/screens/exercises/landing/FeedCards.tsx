@@ -1,7 +1,5 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BHTipCard } from '@/cards/exercise/BHTipCard';
-import { tipMapper } from '@/cards/exercise/tipCardMapper';
 import { CardFooter } from '@/cards/post/CardParts';
 import type { TBHTip } from '@/data/tip/tipMapper';
 import { Button } from '@/design/Button';
@@ -15,6 +13,8 @@ import { BodyF3, BodyF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { RemotePicture } from '@/platform/RemotePicture';
+import { BHTipCard } from '../parts/BHTipCard';
+import { tipMapper } from '../parts/tipCardMapper';
 
 const MAX_TIPS = 3;
 

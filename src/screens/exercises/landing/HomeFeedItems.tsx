@@ -1,10 +1,6 @@
 import { View } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
-import { BHModuleCard } from '@/cards/exercise/BHModuleCard';
-import { BHTipCard } from '@/cards/exercise/BHTipCard';
-import { tipMapper } from '@/cards/exercise/tipCardMapper';
-import { isModule, moduleSectionMap, useBHOFeedback, useModuleData } from '@/cards/exercise/useModuleData';
 import type { TBHHomeFeedItem } from '@/data/tip/tipMapper';
 import { useUser } from '@/data/user/currentUser';
 import { Button } from '@/design/Button';
@@ -16,6 +12,10 @@ import { useCatchSecondTap } from '@/platform/overlay';
 import { site } from '@/services/settings';
 import { usePersistedAction } from '@/store/persisted/persisted';
 import { useASelector } from '@/store/useASelector';
+import { BHModuleCard } from '../parts/BHModuleCard';
+import { BHTipCard } from '../parts/BHTipCard';
+import { tipMapper } from '../parts/tipCardMapper';
+import { isModule, moduleSectionMap, useBHOFeedback, useModuleData } from '../parts/useModuleData';
 import { BHTipCarousel, GroupCardComponent, HabitBuilderComponent } from './FeedCards';
 import { FeedSection, Notice } from './FeedSection';
 

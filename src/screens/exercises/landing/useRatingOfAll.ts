@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StatsigGates, useGate } from '@/analytics/gates';
-import { countRatings } from '@/cards/exercise/useModuleRating';
 import { useOneAtATime } from '@/base/useOneAtATime';
 import { startedResponse, useInitializeSurvey } from '@/data/survey/useInitializeSurvey';
 import { useOverallSurveySummary } from '@/data/survey/useSurveySummary';
@@ -9,6 +8,7 @@ import type { TBHHomeFeedItem } from '@/data/tip/tipMapper';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
+import { countRatings } from '../parts/useModuleRating';
 
 const NUMBER_OF_EXERCISES = 4;
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { BHLink } from '@/cards/exercise/textParts';
 import { Button } from '@/design/Button';
 import { CenteredModal } from '@/design/CenteredModal';
 import { ModalCard } from '@/design/ModalCard';
 import { BodyF3, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { site } from '@/services/settings';
+import { BHLink } from '../parts/textParts';
 import { useFeatureIntro } from './useFeatureIntro';
 
 export function DisclaimerModal() {

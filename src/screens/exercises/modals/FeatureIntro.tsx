@@ -2,7 +2,6 @@ import { useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IntroducingExercises } from '@/cards/exercise/IntroducingExercises';
-import { BHBullet } from '@/cards/exercise/textParts';
 import { Animation, Animations } from '@/design/Animation';
 import type { EIcon } from '@/design/assets';
 import { Button } from '@/design/Button';
@@ -15,6 +14,7 @@ import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { ScrollView } from '@/platform/ScrollView';
+import { BHBullet } from '../parts/textParts';
 import { useImpression } from '../shared/useExercisePage';
 import { useFeatureIntro } from './useFeatureIntro';
 

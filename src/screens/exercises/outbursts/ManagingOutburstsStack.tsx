@@ -1,7 +1,7 @@
-import { BHAverageSummaryTitle } from '@/cards/exercise/averageSummary';
-import type { TipWhyMapper } from '@/cards/exercise/tipCardMapper';
 import { stickyNavBarDefault, under } from '@/headers/factories';
 import { makeStack } from '@/navigation/makeStack';
+import { BHAverageSummaryTitle } from '../parts/averageSummary';
+import type { TipWhyMapper } from '../parts/tipCardMapper';
 import { InsightsPage } from '../shared/InsightsPage';
 import { LogExerciseHome, type LogExercise } from '../shared/LogExerciseHome';
 import { methodScreens } from '../shared/methodScreens';

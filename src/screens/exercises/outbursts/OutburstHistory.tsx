@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BHLikertMini } from '@/cards/exercise/BHLikertMini';
 import { surveyHistory } from '@/data/survey/surveyHistory';
 import type { TBHSurveyHistoryItem } from '@/data/survey/surveyMapper';
 import { BodyF3, HeaderF3, HeaderF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { LinesText } from '@/platform/LinesText';
+import { BHLikertMini } from '../parts/BHLikertMini';
 import { HistoryCard, HistoryPage } from '../shared/HistoryPage';
 import { LOWER_IS_BETTER } from '../shared/InsightsPage';
 import { pauseSteps } from './steps';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { BHLikertSelector } from '@/cards/exercise/BHLikertSelector';
 import { BodyF3, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { useMergeNavigation } from '@/navigation/hooks';
+import { BHLikertSelector } from '../parts/BHLikertSelector';
 import { Choices } from '../shared/Choices';
 import { Divider } from '../shared/ExercisePage';
 import { LogIntro } from '../shared/LogIntro';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { formatAverage } from '@/cards/exercise/averageSummary';
-import { BHLikertMini } from '@/cards/exercise/BHLikertMini';
 import { Text } from '@/design/Text';
 import { BodyF2, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
+import { formatAverage } from '../parts/averageSummary';
+import { BHLikertMini } from '../parts/BHLikertMini';
 import { Divider } from '../shared/ExercisePage';
 import { findFigure, LogSummary, SummaryPage, type Questions } from '../shared/LogSummary';
 import { OutburstLogContainer } from './outburstLog';

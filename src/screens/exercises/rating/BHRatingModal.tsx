@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BHLikertSelector } from '@/cards/exercise/BHLikertSelector';
+import { BHLikertSelector } from '../parts/BHLikertSelector';
 import { isTooLong } from './FeedbackBox';
 import { RatingButtons, RatingSheet, TellUsMore } from './RatingSheet';
 import { useSendRating } from './useSendRating';

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
-import { BHLikertSelector } from '@/cards/exercise/BHLikertSelector';
 import { Indicator } from '@/design/Indicator';
+import { BHLikertSelector } from '../parts/BHLikertSelector';
 import { isTooLong } from './FeedbackBox';
 import { RatingButtons, RatingSheet, TellUsMore } from './RatingSheet';
 import { useSendRating } from './useSendRating';

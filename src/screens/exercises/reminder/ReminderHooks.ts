@@ -3,14 +3,14 @@ import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { TRY_AGAIN } from '@/base/failures';
 import { useOneAtATime } from '@/base/useOneAtATime';
-import { bhScreenName } from '@/cards/exercise/screenNames';
-import { makeNotificationReadable } from '@/cards/exercise/readableSchedule';
 import { EVERY_DAY, removeReminderForModule, scheduleBHReminders, timeOfDay } from '@/cards/exercise/reminders';
 import { useNotificationPermission } from '@/data/notification/useNotificationPermission';
 import { useToast } from '@/design/ToastProvider';
 import { useCloseScreen, useMergeNavigation } from '@/navigation/hooks';
 import { useAppServices } from '@/services/appServices';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
+import { makeNotificationReadable } from '../parts/readableSchedule';
+import { bhScreenName } from '../parts/screenNames';
 
 export type ReminderProps = {
   surveyKey: keyof typeof bhScreenName;

@@ -1,7 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BHSurveyKey } from '@/base/enums';
-import { BHTimePicker } from '@/cards/exercise/BHTimePicker';
 import { Button } from '@/design/Button';
 import { Checkbox } from '@/design/Checkbox';
 import { ModalCard } from '@/design/ModalCard';
@@ -9,6 +8,7 @@ import { BodyF3, BodyF4, BodyF5, HeaderF5, HeaderF6 } from '@/design/textStyles'
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { useBackButton } from '@/headers/useBackButton';
+import { BHTimePicker } from '../parts/BHTimePicker';
 import { useReminderModal, type ReminderProps } from './ReminderHooks';
 
 const logs: { [Key in BHSurveyKey]?: string } = {

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BHTipCard } from '@/cards/exercise/BHTipCard';
-import { tipMapper } from '@/cards/exercise/tipCardMapper';
 import { useFreshList } from '@/data/query/useFreshList';
 import { SAVED_TIPS_LIMIT, savedTips } from '@/data/tip/savedTips';
 import type { TBHTip } from '@/data/tip/tipMapper';
@@ -11,6 +9,8 @@ import { PagedList } from '@/feed/PagedList';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
+import { BHTipCard } from '../parts/BHTipCard';
+import { tipMapper } from '../parts/tipCardMapper';
 import { useImpression } from '../shared/useExercisePage';
 
 function useSavedTips() {

@@ -1,12 +1,12 @@
 import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
-import { BHAffirmationScreen } from '@/cards/exercise/BHAffirmationScreen';
 import { PRAISE_MS } from '@/data/survey/useBehavioralHealthSurvey';
 import { cover } from '@/design/screenNames';
 import { theme } from '@/design/theme';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useBackButton } from '@/headers/useBackButton';
 import { useOverlay } from '@/platform/overlay';
+import { BHAffirmationScreen } from '../parts/BHAffirmationScreen';
 
 type Props = ComponentProps<typeof BHAffirmationScreen> & {
   isVisible: boolean;

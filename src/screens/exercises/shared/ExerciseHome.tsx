@@ -1,8 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BHOutburstLanding } from '@/cards/exercise/BHOutburstLanding';
-import { BHReminderButton } from '@/cards/exercise/BHReminderButton';
-import { modules, type ModuleKey } from '@/cards/exercise/useModuleData';
 import type { EIcon } from '@/design/assets';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
@@ -10,6 +7,9 @@ import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
 import { ScrollView } from '@/platform/ScrollView';
+import { BHOutburstLanding } from '../parts/BHOutburstLanding';
+import { BHReminderButton } from '../parts/BHReminderButton';
+import { modules, type ModuleKey } from '../parts/useModuleData';
 import { useBHImpression } from './useExercisePage';
 import { useReminder } from './useReminder';
 

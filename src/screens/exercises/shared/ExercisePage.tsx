@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { italics } from '@/design/Text';
 import { BodyF2, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Padding } from '@/headers/Padding';
 import { useBackButton } from '@/headers/useBackButton';
 import { ScrollView } from '@/platform/ScrollView';
+import type { ModuleKey } from '../parts/useModuleData';
 import { useExerciseBar } from './useExercisePage';
 
 type Props = {

@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import type { surveyHistory } from '@/data/survey/surveyHistory';
 import type { TBHSurveyHistoryItem } from '@/data/survey/surveyMapper';
 import { HISTORY_LIMIT } from '@/data/survey/versionMap';
@@ -10,6 +9,7 @@ import { HeaderF4 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { PagedList } from '@/feed/PagedList';
+import type { ModuleKey } from '../parts/useModuleData';
 import { ResultsTitle } from './ExercisePage';
 import { useBHImpression, useExerciseBar } from './useExercisePage';
 

@@ -1,13 +1,13 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BHQuestionKey } from '@/base/enums';
-import { BHAverageSummary } from '@/cards/exercise/BHAverageSummary';
-import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
 import { useOverallSurveySummary } from '@/data/survey/useSurveySummary';
 import { useMergeNavigation } from '@/navigation/hooks';
 import type { RouteName } from '@/navigation/routes';
+import { BHAverageSummary } from '../parts/BHAverageSummary';
+import { BHWavyNavigator } from '../parts/BHWavyNavigator';
+import type { ModuleKey } from '../parts/useModuleData';
 import { Divider, ExercisePage, ResultsTitle } from './ExercisePage';
 import { MissingResults } from './MissingResults';
 import { useBHImpression } from './useExercisePage';

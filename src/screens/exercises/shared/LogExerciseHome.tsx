@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import type { BHQuestionKey } from '@/base/enums';
-import { BHLandingCard } from '@/cards/exercise/BHLandingCard';
-import { BHProgressTracker } from '@/cards/exercise/BHProgressTracker';
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { useSurveyHome } from '@/data/survey/useSurveySummary';
 import type { EIcon } from '@/design/assets';
 import { useMergeNavigation } from '@/navigation/hooks';
 import type { RouteName } from '@/navigation/routes';
+import { BHLandingCard } from '../parts/BHLandingCard';
+import { BHProgressTracker } from '../parts/BHProgressTracker';
+import type { ModuleKey } from '../parts/useModuleData';
 import { ExerciseHome } from './ExerciseHome';
 import { useStartLog } from './stack';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BHTimePicker } from '@/cards/exercise/BHTimePicker';
 import type { EIcon } from '@/design/assets';
 import { AssetPNG } from '@/design/Icon';
 import { BodyF3, HeaderF3, HeaderF5, HeaderF7 } from '@/design/textStyles';
+import { BHTimePicker } from '../parts/BHTimePicker';
 
 type Props = {
   title: string;

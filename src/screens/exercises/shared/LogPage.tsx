@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BHQuestionKey } from '@/base/enums';
-import { BHProgressBar } from '@/cards/exercise/BHProgressBar';
-import { modules, type ModuleKey } from '@/cards/exercise/useModuleData';
 import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
 import { HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { BHLogNavbarComponent } from '@/headers/BHLogNavbar';
+import { BHProgressBar } from '../parts/BHProgressBar';
+import { modules, type ModuleKey } from '../parts/useModuleData';
 import { useBHImpression } from './useExercisePage';
 
 type Props = {

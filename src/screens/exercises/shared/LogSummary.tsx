@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
-import { bhScreenName } from '@/cards/exercise/screenNames';
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import type { TBHSurveyOverallSummary, TBHSurveyQuestionSummary } from '@/data/survey/surveyMapper';
 import { BodyF4 } from '@/design/textStyles';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import type { RouteName } from '@/navigation/routes';
+import { BHWavyNavigator } from '../parts/BHWavyNavigator';
+import { bhScreenName } from '../parts/screenNames';
+import type { ModuleKey } from '../parts/useModuleData';
 import { Affirmation, PRAISE_CLOSES_MS } from './Affirmation';
 import { ExercisePage, ResultsTitle } from './ExercisePage';
 import { useOpenAboveHome } from './stack';

@@ -1,12 +1,12 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BHBody, BHBullet, BHHeader, BHMethodStep } from '@/cards/exercise/textParts';
 import { WebviewModal } from '@/cards/webview/WebviewScreen';
 import { Icon } from '@/design/Icon';
 import { TextLink } from '@/design/TextLink';
 import { HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { settings } from '@/services/settings';
+import { BHBody, BHBullet, BHHeader, BHMethodStep } from '../parts/textParts';
 import type { MethodStep } from './method';
 
 const links: Record<string, string> = settings.exerciseLinks;

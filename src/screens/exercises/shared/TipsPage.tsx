@@ -1,11 +1,11 @@
-import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
-import type { TipWhyMapper } from '@/cards/exercise/tipCardMapper';
-import { TipsForNextTimeComponent } from '@/cards/exercise/TipsForNextTime';
-import { bhScreenName } from '@/cards/exercise/screenNames';
-import { modules, type ModuleKey } from '@/cards/exercise/useModuleData';
-import { useModuleRating } from '@/cards/exercise/useModuleRating';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import type { RouteName } from '@/navigation/routes';
+import { BHWavyNavigator } from '../parts/BHWavyNavigator';
+import { bhScreenName } from '../parts/screenNames';
+import type { TipWhyMapper } from '../parts/tipCardMapper';
+import { TipsForNextTimeComponent } from '../parts/TipsForNextTime';
+import { modules, type ModuleKey } from '../parts/useModuleData';
+import { useModuleRating } from '../parts/useModuleRating';
 import { ExercisePage } from './ExercisePage';
 
 type Props = { surveyKey: ModuleKey; tipWhyMapper: TipWhyMapper; home: RouteName };

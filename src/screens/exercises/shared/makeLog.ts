@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { createContainer } from '@/base/createContainer';
 import type { BHQuestionKey } from '@/base/enums';
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { useDraft } from '@/cards/write/useDraft';
 import { useBehavioralHealthSurvey } from '@/data/survey/useBehavioralHealthSurvey';
 import { useAskToDiscard } from '@/headers/useAskToDiscard';
 import { useParams } from '@/navigation/hooks';
+import type { ModuleKey } from '../parts/useModuleData';
 
 type Log<Answers> = {
   surveyKey: ModuleKey;

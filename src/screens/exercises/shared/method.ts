@@ -1,6 +1,6 @@
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import type { EIcon } from '@/design/assets';
 import type { RouteName } from '@/navigation/routes';
+import type { ModuleKey } from '../parts/useModuleData';
 
 export type MethodStep = {
   initial: string;

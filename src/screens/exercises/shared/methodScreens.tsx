@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
 import { AssetPNG, Icon } from '@/design/Icon';
 import { BodyF4, HeaderF8 } from '@/design/textStyles';
 import { theme, type ColorToken } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import type { StackScreens } from '@/navigation/makeStack';
 import { useMergeNavigation } from '@/navigation/hooks';
+import { BHWavyNavigator } from '../parts/BHWavyNavigator';
 import { ExercisePage } from './ExercisePage';
 import type { Method } from './method';
 import { MethodText } from './MethodText';

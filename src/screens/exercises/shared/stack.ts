@@ -1,8 +1,8 @@
 import { CommonActions, useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useCallback } from 'react';
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { useStartSurvey } from '@/data/survey/useInitializeSurvey';
 import type { RouteName } from '@/navigation/routes';
+import type { ModuleKey } from '../parts/useModuleData';
 
 /** Opens a screen directly above the exercise's first one, so that going back leads there. */
 export function useOpenAboveHome() {

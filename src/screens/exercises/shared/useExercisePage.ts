@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
-import { bhScreenName } from '@/cards/exercise/screenNames';
-import { modules, type ModuleKey } from '@/cards/exercise/useModuleData';
 import { useStickyDidScroll } from '@/headers/useStickyDidScroll';
 import { useStickyNavbar } from '@/headers/useStickyNavbar';
 import { useMergeNavigation, useSearchFromHome } from '@/navigation/hooks';
+import { bhScreenName } from '../parts/screenNames';
+import { modules, type ModuleKey } from '../parts/useModuleData';
 
 /** Records each time that the member sees a page. `facts` is null while the page is empty. */
 export function useImpression(page_screenname: string, facts: object | null = {}) {

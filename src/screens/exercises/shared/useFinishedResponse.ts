@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { useBehavioralHealthSurvey } from '@/data/survey/useBehavioralHealthSurvey';
+import type { ModuleKey } from '../parts/useModuleData';
 
 /**
  * Loads the summary of a response whose pages have all been sent. `showModal`: a text covers the screen meanwhile.

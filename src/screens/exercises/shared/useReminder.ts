@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { useExistingTriggers } from '@/cards/exercise/reminders';
-import type { ModuleKey } from '@/cards/exercise/useModuleData';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { BHModalsEnum, ModalStackEnum } from '@/navigation/routes';
 import { useASelector } from '@/store/useASelector';
+import type { ModuleKey } from '../parts/useModuleData';
 
 /** The exercise's weekly reminder, and the function that opens its modal. */
 export function useReminder(surveyKey: ModuleKey) {

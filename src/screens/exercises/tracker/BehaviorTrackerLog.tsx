@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createParams } from '@/cards/exercise/useBehaviorTrackerLog';
 import { BodyF2 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import type { ParamsOf } from '@/navigation/routeParams';
 import { useCatchSecondTap } from '@/platform/overlay';
+import { createParams } from '../parts/useBehaviorTrackerLog';
 import { LogIntro } from '../shared/LogIntro';
 import { LogPage, Question } from '../shared/LogPage';
 import { writeMoment } from '../shared/makeLog';
@@ -35,7 +35,7 @@ function Intro({ responseId }: { responseId?: number }) {
         title="Behavior log"
         picture="behavior_tracker_main"
         prompt="Think about a time when your child displayed a challenging behavior. "
-        text={`Use this simple ${questionKeys.length}-step tracker to log their behavior and see patterns emerge over time — giving you insight into what’s causing this behavior and how to help`}
+        text="Use this simple 5-step tracker to log their behavior and see patterns emerge over time — giving you insight into what’s causing this behavior and how to help"
         time={{ question: 'When did the behavior happen?', selected: selectedTime, onSelect: setSelectedTime }}
       />
     </LogPage>

@@ -1,13 +1,13 @@
 import { Fragment } from 'react';
-import { BHLandingCard } from '@/cards/exercise/BHLandingCard';
-import { BHProgressTracker } from '@/cards/exercise/BHProgressTracker';
-import type { TipWhyMapper } from '@/cards/exercise/tipCardMapper';
-import { useBehaviorTrackerLog } from '@/cards/exercise/useBehaviorTrackerLog';
 import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
 import { useSurveyHome } from '@/data/survey/useSurveySummary';
 import { stickyNavBarDefault, under } from '@/headers/factories';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
 import { makeStack } from '@/navigation/makeStack';
+import { BHLandingCard } from '../parts/BHLandingCard';
+import { BHProgressTracker } from '../parts/BHProgressTracker';
+import type { TipWhyMapper } from '../parts/tipCardMapper';
+import { useBehaviorTrackerLog } from '../parts/useBehaviorTrackerLog';
 import { ExerciseHome } from '../shared/ExerciseHome';
 import { Divider } from '../shared/ExercisePage';
 import { InsightsFrame } from '../shared/InsightsPage';

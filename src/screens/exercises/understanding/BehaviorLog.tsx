@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BHMulitpleChoiceAnswer } from '@/base/enums';
-import { BHMultiChoice } from '@/cards/exercise/BHMultiChoice';
 import { italics } from '@/design/Text';
 import { BodyF2, BodyF3 } from '@/design/textStyles';
 import { useParams } from '@/navigation/hooks';
+import { BHMultiChoice } from '../parts/BHMultiChoice';
 import { LogIntro } from '../shared/LogIntro';
 import { LogPage, Question } from '../shared/LogPage';
 import { useOpenAboveHome } from '../shared/stack';

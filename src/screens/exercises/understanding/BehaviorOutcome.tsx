@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { BHToolTip } from '@/cards/exercise/BHToolTip';
-import { BHWavyNavigator } from '@/cards/exercise/BHWavyNavigator';
 import type { TBHSurveyOverallSummary } from '@/data/survey/surveyMapper';
 import { useResponseSummary } from '@/data/survey/useSurveySummary';
 import { AssetPNG, Icon } from '@/design/Icon';
@@ -8,6 +6,8 @@ import { boldItalics, italics, Text } from '@/design/Text';
 import { BodyF2, BodyF3, BodyF5, HeaderF5, HeaderF6, HeaderF7 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
+import { BHToolTip } from '../parts/BHToolTip';
+import { BHWavyNavigator } from '../parts/BHWavyNavigator';
 import { Affirmation } from '../shared/Affirmation';
 import { ExercisePage } from '../shared/ExercisePage';
 import { MissingResults } from '../shared/MissingResults';

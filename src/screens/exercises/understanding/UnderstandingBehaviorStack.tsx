@@ -1,9 +1,9 @@
-import { BHLandingCard } from '@/cards/exercise/BHLandingCard';
-import { BHProgressTrackerABCs } from '@/cards/exercise/BHProgressTracker';
 import { useSurveyHome } from '@/data/survey/useSurveySummary';
 import { stickyNavBarDefault, under } from '@/headers/factories';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { makeStack } from '@/navigation/makeStack';
+import { BHLandingCard } from '../parts/BHLandingCard';
+import { BHProgressTrackerABCs } from '../parts/BHProgressTracker';
 import { ExerciseHome } from '../shared/ExerciseHome';
 import { useStartLog } from '../shared/stack';
 import { TipsPage } from '../shared/TipsPage';

@@ -7,8 +7,8 @@ import { TextLink } from '@/design/TextLink';
 import { BodyF2, HeaderF5 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { useTextLinkNavigate } from '@/navigation/deepLinksContainer';
-import { IconButton } from '../post/IconButton';
-import { SawEdge } from '../prompt/SawEdge';
+import { IconButton } from '@/cards/post/IconButton';
+import { SawEdge } from '@/cards/prompt/SawEdge';
 import { splitTextLink } from './tipCardMapper';
 import type { OnPressBookmark } from './useBHTips';
 

@@ -89,10 +89,15 @@ export function BHTimePicker({
   );
 }
 
+const FIELD_HEIGHT = 52;
+const WHEEL_TOP = 60;
+const WHEEL_HEIGHT = 212;
+const WHEEL_BOTTOM = WHEEL_TOP + WHEEL_HEIGHT;
+
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
   /** Reaches around the open wheel and moves nothing below: Android gives the wheel no touches outside of its parent. */
-  around: { height: 272, marginBottom: -220, pointerEvents: 'box-none' },
+  around: { height: WHEEL_BOTTOM, marginBottom: FIELD_HEIGHT - WHEEL_BOTTOM, pointerEvents: 'box-none' },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -102,7 +107,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   time: {
-    height: 52,
+    height: FIELD_HEIGHT,
     marginHorizontal: 32,
     borderColor: theme.colorStaticGrey4,
     backgroundColor: theme.colorBackgroundPageWhite,
@@ -114,12 +119,12 @@ const styles = StyleSheet.create({
   },
   wheel: {
     position: 'absolute',
-    top: 60,
+    top: WHEEL_TOP,
     right: 32,
     overflow: 'hidden',
     borderRadius: 13,
     backgroundColor: theme.colorStaticWhite,
     boxShadow: boxShadow(0, 8, 32, theme.colorStaticBlack, 0.15),
   },
-  size: { width: 241, height: 212 },
+  size: { width: 241, height: WHEEL_HEIGHT },
 });

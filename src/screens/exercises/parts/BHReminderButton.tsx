@@ -6,7 +6,7 @@ import { BodyF3 } from '@/design/textStyles';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { makeNotificationReadable } from './readableSchedule';
-import type { BHReminderSchedule } from './reminders';
+import type { BHReminderSchedule } from '@/cards/exercise/reminders';
 
 /** Shows an exercise's reminder; a press opens its settings. */
 export const BHReminderButton = memo(function BHReminderButton({
