@@ -1,5 +1,6 @@
-import { Modal, StyleSheet, View } from 'react-native';
-import { useAlert } from '@/platform/alert';
+import { Modal, StyleSheet, View, type AlertButton } from 'react-native';
+import { useAlert, type Question } from '@/platform/alert';
+import { useOverlay } from '@/platform/overlay';
 import { OptionSheet } from './OptionSheet';
 import { Text } from './Text';
 import { theme } from './theme';
@@ -9,8 +10,14 @@ import { Touchable } from './Touchable';
 export function AlertHost() {
   const { question, answer } = useAlert();
   if (!question) return null;
-  if (question.onDismiss) return <OptionSheet key={question.id} question={question} answer={answer} />;
-  const { title, message, buttons } = question;
+  const Drawn = question.onDismiss ? OptionSheet : AlertBox;
+  return <Drawn key={question.id} question={question} answer={answer} />;
+}
+
+type Props = { question: Question; answer: (button?: AlertButton) => void };
+
+function AlertBox({ question: { title, message, buttons }, answer }: Props) {
+  useOverlay(buttons.length > 1, answer);
   return (
     <Modal transparent visible onRequestClose={() => answer(buttons.find(({ style }) => style === 'cancel'))}>
       <View style={styles.screen}>

@@ -31,13 +31,27 @@ function subscribe(listener: () => void) {
 
 /**
  * Shows the system's alert. `AlertHost` draws those that the system can't: browsers have none, and Android's takes
- * three buttons at most. Alerts stay when their screen goes: some tell that it has done its work.
+ * three buttons at most. An alert with one button stays when its screen goes: it may tell that this has done its work.
+ * A question, with several, ends with its screen and so with the session.
  */
 export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   catchSecondTap(); // before the system's alert is there: a quick second tap would open another one
   const most = Platform.select({ ios: Infinity, android: 3, default: 0 });
-  if (buttons.length <= most) Alert.alert(title, message, buttons);
-  else ask({ title, message, buttons });
+  if (buttons.length > most) ask({ title, message, buttons });
+  else Alert.alert(title, message, buttons.length > 1 ? untilScreenGoes(buttons) : buttons);
+}
+
+/** Nothing can close the system's alerts, so those of a screen that has gone stay, but their buttons do nothing. */
+function untilScreenGoes(buttons: AlertButton[]) {
+  let isOver = false;
+  const close = openOverlay(() => void (isOver = true));
+  return buttons.map((button) => ({
+    ...button,
+    onPress() {
+      close();
+      if (!isOver) button.onPress?.();
+    },
+  }));
 }
 
 const hasOwnSheet = Platform.OS === 'ios';

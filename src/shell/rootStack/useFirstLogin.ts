@@ -47,9 +47,6 @@ export function useFirstLogin() {
       () => {},
     ),
   );
-  const giveUp = useEffectEvent(() => {
-    if (isMissing) logout('gave-up-signing-in'); // the member may have arrived under the question
-  });
   useEffect(() => {
     if (!isMissing) return;
     let isOver = false;
@@ -65,14 +62,14 @@ export function useFirstLogin() {
       if (isOver || !online) return;
       showAlert('Error', 'Timeout getting user info', [
         { text: 'Try again', onPress: () => setRound(round + 1) },
-        { text: 'Log out', onPress: () => giveUp() },
+        { text: 'Log out', onPress: () => logout('gave-up-signing-in') },
       ]);
     };
     void load();
     return () => {
       isOver = true;
     };
-  }, [isMissing, online, round]);
+  }, [isMissing, online, round, logout]);
   // With answers that the server lacks, the onboarding goes on.
   return { user: user && isUnfinished ? { ...user, is_onboarding_complete: false } : user };
 }
