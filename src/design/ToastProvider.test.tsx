@@ -71,15 +71,19 @@ test.each([
   }
 });
 
-test('a failure is no longer told once the work starts again', async () => {
-  const { spinUntilDone } = open();
+test.each([
+  ['', [], 1000],
+  [', nor later if it still waits', ['Saved'], 9000],
+])('a failure is no longer told once the work starts again%s', async (_, before, later) => {
+  const { show, spinUntilDone } = open();
+  for (const message of before) await act(async () => show(message));
   await act(async () => {
     await spinUntilDone(fail);
   });
   await pass(1000);
-  expect(screen.getByText(failed)).toBeOnTheScreen();
+  expect(!!screen.queryByText(failed)).toBe(!before.length);
   await act(async () => void spinUntilDone(() => new Promise(() => {})));
-  await pass(1000);
+  await pass(later);
   expect(screen.queryByText(failed)).toBeNull();
 });
 

@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext, useEffect, useEffectEvent, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useEffect, type ReactNode } from 'react';
 import { Animated, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACTION_FAILED } from '@/base/failures';
@@ -14,12 +14,16 @@ import { useToastState, type ShowToast } from './useToastState';
 const HEIGHT = theme.componentToastTouchableOpacityHeight;
 
 const ToastContext = createContext<ShowToast>(() => {});
+const TakeBackContext = createContext<(message: string) => void>(() => {});
 
 /** `useToast()(text)` shows a message, after those that are still waiting. */
 export const useToast = () => useContext(ToastContext);
 
+/** Ends a message that is no longer true, whether it shows or still waits. */
+export const useTakeBackToast = () => useContext(TakeBackContext);
+
 export function ToastProvider({ children }: { children?: ReactNode }) {
-  const { toast, away, show, dismiss } = useToastState();
+  const { toast, away, show, dismiss, takeBack } = useToastState();
   const hasLeft = useHasLeft();
   const showMember = useCallback<ShowToast>((...words) => hasLeft() || show(...words), [hasLeft, show]);
   const onPress = () => {
@@ -33,22 +37,23 @@ export function ToastProvider({ children }: { children?: ReactNode }) {
   const translateY = away.interpolate({ inputRange: [0, 1], outputRange: [0, outside] });
   return (
     <ToastContext value={showMember}>
-      <SpinnerFilter isOver={hasLeft}>{children}</SpinnerFilter>
+      <TakeBackContext value={takeBack}>
+        <SpinnerFilter isOver={hasLeft}>{children}</SpinnerFilter>
+      </TakeBackContext>
       <Animated.View aria-live="polite" style={[styles.slide, place, { transform: [{ translateY }] }]}>
         {toast && <Toast title={toast.title} onPress={onPress} />}
       </Animated.View>
-      <SpinnerErrors show={show} dismiss={() => toast?.title === ACTION_FAILED && dismiss()} />
+      <SpinnerErrors show={show} takeBack={takeBack} />
     </ToastContext>
   );
 }
 
 /** The spinner lies above this provider, so its failures are fetched. They are no news any more once it turns again. */
-function SpinnerErrors({ show, dismiss }: { show: ShowToast; dismiss: () => void }) {
+function SpinnerErrors({ show, takeBack }: { show: ShowToast; takeBack: (message: string) => void }) {
   const isSpinning = !!useSpinState()?.spinning.length;
-  const onStart = useEffectEvent(dismiss);
   useEffect(() => {
-    if (isSpinning) onStart();
-  }, [isSpinning]);
+    if (isSpinning) takeBack(ACTION_FAILED);
+  }, [isSpinning, takeBack]);
 
   const [error, dispatch] = useSpinnerError();
   useEffect(() => {

@@ -18,6 +18,7 @@ export function useToastState() {
   const toast = toasts[0];
   /** 0: in place, 1: off the screen. */
   const [away] = useState(() => new Animated.Value(1));
+  const shown = useRef<Toast>(undefined);
   const leaving = useRef<Toast>(undefined);
 
   const show = useCallback(
@@ -46,22 +47,32 @@ export function useToastState() {
     [away, isStill],
   );
   const dismiss = useCallback(() => {
+    const toast = shown.current;
     leaving.current = toast;
     slide(1, () => setToasts((all) => all.filter((other) => other !== toast)));
-  }, [slide, toast]);
+  }, [slide]);
+  /** For a message that is no longer true, whether it shows or still waits. */
+  const takeBack = useCallback(
+    (title: string) => {
+      if (shown.current?.title === title) dismiss();
+      setToasts((all) => all.filter((other, index) => index === 0 || other.title !== title));
+    },
+    [dismiss],
+  );
 
   const present = useEffectEvent(({ title, duration }: Toast, then: (timer: ReturnType<typeof setTimeout>) => void) => {
     if (Platform.OS === 'ios') announce(title); // Android and browsers read the toast's live region
     slide(0, () => then(setTimeout(dismiss, duration)));
   });
   useEffect(() => {
+    shown.current = toast;
     if (!toast) return;
     let timer: ReturnType<typeof setTimeout>;
     present(toast, (started) => (timer = started));
     return () => clearTimeout(timer);
   }, [toast]);
 
-  return { toast, away, show, dismiss };
+  return { toast, away, show, dismiss, takeBack };
 }
 
 /** Runs that compare screenshots set this key, to any value. */

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import NetInfo from '@react-native-community/netinfo';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useToast } from '@/design/ToastProvider';
+import { useTakeBackToast, useToast } from '@/design/ToastProvider';
 import { ModalStackEnum, RootSNEnum } from '@/navigation/routes';
 import { localServer } from '@/services/settings';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
@@ -37,17 +37,19 @@ export function useNetwork(topRoute?: string) {
   const background = useASelector((state) => state.appLifecycle.background);
   const showToast = useToast();
   const tell = useEffectEvent(() => showToast(OFFLINE)); // also if the member has signed out meanwhile
+  const takeBack = useTakeBackToast();
   const toast = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (online || tellsOffline(topRoute)) {
       clearTimeout(toast.current);
       toast.current = undefined;
+      takeBack(OFFLINE);
     } else if (!toast.current && !background)
       toast.current = setTimeout(() => {
         toast.current = undefined;
         tell();
       }, OFFLINE_NOTICE_MS);
-  }, [online, background, topRoute]);
+  }, [online, background, topRoute, takeBack]);
   useEffect(() => () => clearTimeout(toast.current), []);
 
   const client = useApolloClient();
