@@ -1,6 +1,6 @@
-import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useMemo, useRef, useState, type RefObject } from 'react';
-import { StyleSheet } from 'react-native';
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ListReading } from '@/data/query/usePagedList';
 import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
 import type { SharedFeedItem } from '@/feed/feedItems';
@@ -32,21 +32,32 @@ export function HomePages({ pages, ahead }: PagesProps) {
     setSelected(index);
     if (!opened.includes(index)) setOpened([...opened, index]);
   });
-  return pages.map(
-    (usePage, index) =>
-      opened.includes(index) && (
-        <MKeyboardAvoidingView key={index} style={index === selected ? styles.page : styles.away}>
-          <HomeFeedTab
-            usePage={usePage}
-            ahead={index === 0 ? ahead : undefined}
-            isShown={index === selected}
-            scrolling={scrolling}
-            toTopRef={toTopRef}
-          />
-        </MKeyboardAvoidingView>
-      ),
+  return (
+    <AboveKeyboard>
+      {pages.map(
+        (usePage, index) =>
+          opened.includes(index) && (
+            <View key={index} style={index === selected ? styles.page : styles.away}>
+              <HomeFeedTab
+                usePage={usePage}
+                ahead={index === 0 ? ahead : undefined}
+                isShown={index === selected}
+                scrolling={scrolling}
+                toTopRef={toTopRef}
+              />
+            </View>
+          ),
+      )}
+    </AboveKeyboard>
   );
 }
+
+/** The feeds have fields, too. While somebody types in a screen above, they needn't be laid out anew. */
+const AboveKeyboard = ({ children }: { children: ReactNode }) => (
+  <MKeyboardAvoidingView enabled={useIsFocused()} style={styles.page}>
+    {children}
+  </MKeyboardAvoidingView>
+);
 
 type Props = {
   usePage: () => HomePage;
