@@ -1,5 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { startTransition, useCallback, useEffect, useState, type ReactElement, type ReactNode, type Ref } from 'react';
+import {
+  startTransition,
+  useCallback,
+  useEffect,
+  useMemo,
+  useState,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ListReading } from '@/data/query/usePagedList';
 import { QuietContext } from '@/data/query/useQueryCare';
@@ -53,15 +62,15 @@ const FLAT_LIST = { initialNumToRender: 1, onEndReachedThreshold: 0.5 };
 const idOf = (row: unknown) => (row as { id: string }).id;
 
 /**
- * A list that another screen covers can't scroll, and so can't keep the visible rows in their place when others come
+ * A list that another screen covers can't scroll, and so can't keep the visible rows in their place when new ones come
  * above them: these wait until it is seen again.
  */
-function useSeenRows<Row>(rows: readonly Row[]) {
+function useSeenRows<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
   const isFocused = useIsFocused();
-  const [held, setHeld] = useState<readonly Row[]>();
-  if (!isFocused && !held && rows.length) setHeld(rows);
-  useEffect(() => (isFocused ? afterInteractions(() => setHeld(undefined)) : undefined), [isFocused]);
-  return held ?? rows;
+  const [seen, setSeen] = useState<Set<string>>();
+  if (!isFocused && !seen && rows.length) setSeen(new Set(rows.map(keyOf)));
+  useEffect(() => (isFocused ? afterInteractions(() => setSeen(undefined)) : undefined), [isFocused]);
+  return useMemo(() => (seen ? rows.filter((row, index) => seen.has(keyOf(row, index))) : rows), [rows, seen, keyOf]);
 }
 
 /** Draws any list from `usePagedList`. Other props go to the list component. */
@@ -91,7 +100,7 @@ export function PagedList<Row>({
   );
   const Rows = (isEndExact ? FlatList : List) as typeof List;
   const { state, isRefreshing = false, refresh, loadMore } = list;
-  const rows = useSeenRows(list.rows);
+  const rows = useSeenRows(list.rows, keyOf);
   const further = <Further state={state} title={older} loadMore={loadMore} />;
   return (
     <QuietContext value>

@@ -5,58 +5,43 @@ import { renderAs, Stack } from '@test/app';
 import { PagedList } from './PagedList';
 
 const draw = ({ id }: { id: string }) => <Text>{id}</Text>;
-let setRows: (ids: string[]) => void;
-function Covered() {
+let setRows: (ids: string) => void;
+function List() {
   const [rows, setAll] = useState([{ id: 'a' }]);
   useEffect(() => {
-    setRows = (next) => setAll(next.map((id) => ({ id })));
+    setRows = (ids) => setAll([...ids].map((id) => ({ id })));
   }, []);
   return <PagedList isEndExact older="Older" list={{ rows, state: 'over' }} draw={draw} />;
 }
+const Above = () => null;
 const shown = () =>
-  screen.queryAllByText(/^[a-z]$/, { includeHiddenElements: true }).map(({ props }) => props.children);
+  screen
+    .queryAllByText(/^[a-z]$/, { includeHiddenElements: true })
+    .map(({ props }) => props.children)
+    .join('');
 
-test('rows wait while another screen covers the list', async () => {
+test.each([
+  ['new rows wait while another screen covers the list, but those that go don’t', 'ab', 'cb', 'b', 'cb'],
+  ['a list that is covered while it loads fills', '', 'ab', 'ab', 'ab'],
+])('%s', async (_, before, meanwhile, covered, after) => {
   const app = await renderAs(
     'maya',
     <Stack.Navigator>
-      <Stack.Screen name="List" component={Covered} />
-      <Stack.Screen name="Above" component={() => null} />
+      <Stack.Screen name="List" component={List} />
+      <Stack.Screen name="Above" component={Above} />
     </Stack.Navigator>,
   );
-  await app.settle(100);
-  expect(shown()).toEqual(['a']);
-  act(() => setRows(['b', 'a']));
-  await app.settle(100);
-  expect(shown()).toEqual(['b', 'a']);
+  const change = async (ids: string) => {
+    act(() => setRows(ids));
+    await app.settle(100);
+    return shown();
+  };
+  expect(await change(before)).toBe(before);
   act(() => app.navigation.navigate('Above' as never));
   await app.settle(1000);
-  act(() => setRows(['c', 'b', 'a']));
-  await app.settle(100);
-  expect(shown()).toEqual(['b', 'a']);
+  expect(await change(meanwhile)).toBe(covered);
   act(() => app.navigation.goBack());
   await app.settle(1500);
-  expect(shown()).toEqual(['c', 'b', 'a']);
-  app.unmount();
-});
-
-test('a list that was covered while it loaded has its rows when it is seen again', async () => {
-  const app = await renderAs(
-    'maya',
-    <Stack.Navigator>
-      <Stack.Screen name="List" component={Covered} />
-      <Stack.Screen name="Above" component={() => null} />
-    </Stack.Navigator>,
-  );
-  act(() => setRows([]));
-  await app.settle(100);
-  act(() => app.navigation.navigate('Above' as never));
-  await app.settle(1000);
-  act(() => setRows(['b', 'a']));
-  await app.settle(100);
-  expect(shown()).toEqual(['b', 'a']);
-  act(() => setRows(['c', 'b', 'a']));
-  await app.settle(100);
-  expect(shown()).toEqual(['b', 'a']);
+  expect(shown()).toBe(after);
   app.unmount();
 });
