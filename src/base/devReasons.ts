@@ -51,7 +51,8 @@ export function withoutTexts(data: unknown, name = ''): unknown {
   if (Array.isArray(data)) return data.map((entry) => withoutTexts(entry));
   if (isRecord(data))
     return Object.fromEntries(Object.entries(data).map(([key, value]) => [key, withoutTexts(value, key)]));
-  return typeof data !== 'string' || NAMING.test(name) || EMPTY.test(data) ? data : '…';
+  const isText = typeof data === 'string' || typeof data === 'number'; // some answers are figures
+  return !isText || NAMING.test(name) || EMPTY.test(`${data}`) ? data : '…';
 }
 
 /** Thrown to end a promise chain when a mapper refuses its data. */

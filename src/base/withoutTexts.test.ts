@@ -7,6 +7,6 @@ test('logs get the shape of a record, but nothing that a member has written or c
     { ...answer, answer: '…' },
     { ...member, first_name: '…', zip_code: '…', diagnoses: ['…'] },
     '<null>',
-    4,
+    '…',
   ]);
 });

@@ -55,7 +55,7 @@ test.each([
   pressLast();
   expect(onPress).toHaveBeenCalledTimes(1);
   showAlert('Sure?', '', buttons);
-  setFront(`the screen after ${texts}`);
+  setFront(`the screen after ${texts.join()}`);
   pressLast();
   expect(onPress).toHaveBeenCalledTimes(isHeard ? 2 : 1);
 });

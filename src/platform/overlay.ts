@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { catchSecondTap } from './DoubleTapCatcher';
+import { isWriting } from './writing';
 
 /** What closes each open overlay. */
 const open = new Set<() => void>();
 let front: string | undefined;
 
-export const hasOverlay = () => open.size > 0;
+/** Whether the member is amid something that a question of the app itself would close: it has to wait. */
+export const isBusy = () => isWriting() || open.size > 0;
 
 /** Tells which route the member sees. Overlays go with the screen that they lay above. */
 export function setFront(key: string) {

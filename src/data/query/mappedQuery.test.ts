@@ -93,7 +93,7 @@ test.each([
     params ? { name: 'NoContentScreen', params: { screen: 'Home', ...params } } : { name: 'Home' },
   );
   expect(app.logged.mock.calls).toEqual([
-    [`Status code [${status}] returned from MappedQuery [Groups] on route [Home]`, { details: expect.any(Error) }],
+    [`Status code [${status}] returned from MappedQuery [Groups] on route [Home]`, { details: expect.any(String) }],
   ]);
 });
 

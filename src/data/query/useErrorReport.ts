@@ -3,7 +3,7 @@ import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from '@/navigation/navigate';
 import { ModalStackEnum } from '@/navigation/routes';
-import { isErrorServerError, isServerError, SignedOutError } from '@/services/graphql/errors';
+import { getErrorMessage, isErrorServerError, isServerError, SignedOutError } from '@/services/graphql/errors';
 import { getDataDogClient } from '@/services/monitoring';
 
 function logMappedQueryError(
@@ -15,7 +15,7 @@ function logMappedQueryError(
   if (!error) return;
   const status = statusCode ?? 'NO STATUS';
   const message = `Status code [${status}] returned from MappedQuery [${queryName}] on route [${routeName}]`;
-  void getDataDogClient().error(message, { details: error });
+  void getDataDogClient().error(message, { details: getErrorMessage(error) }); // the error itself holds the server's answer
 }
 
 /** Logs a query's error. Opens the no-content screen for server errors, or with `isFullScreen` for any. */

@@ -3,7 +3,7 @@ import { useUser } from '@/data/user/currentUser';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { useIsHomeReady } from '@/navigation/prompts';
 import { ModalStackEnum } from '@/navigation/routes';
-import { isWriting } from '@/platform/writing';
+import { isBusy } from '@/platform/overlay';
 import { useAppServices } from '@/services/appServices';
 import { useNotificationAction } from '@/store/notification/notification';
 import { useASelector } from '@/store/useASelector';
@@ -30,7 +30,7 @@ function useAskForNotifications(isDue: boolean) {
     if (!isTime) return;
     let isOver = false;
     asyncStorage.getItem('disable_popups').then(
-      (mark) => mark === null && !isOver && !isWriting() && open(),
+      (mark) => mark === null && !isOver && !isBusy() && open(),
       () => {}, // the next session asks again
     );
     return () => {

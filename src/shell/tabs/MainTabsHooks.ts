@@ -6,7 +6,7 @@ import { useUser } from '@/data/user/currentUser';
 import { makeMenuAction, useSimpleActionSheet } from '@/design/useSimpleActionSheet';
 import { useNavigate } from '@/navigation/navigate';
 import { OnboardingStackEnum, RootSNEnum, SharedStackEnum } from '@/navigation/routes';
-import { hasOverlay } from '@/platform/overlay';
+import { isBusy } from '@/platform/overlay';
 import { isWriting } from '@/platform/writing';
 import { useAppServices } from '@/services/appServices';
 import { useASelector } from '@/store/useASelector';
@@ -53,7 +53,7 @@ export function useBHPopUp() {
 
   const look = useEffectEvent(async (wait: () => void) => {
     if ((await asyncStorage.getItem('disable_popups')) !== null || !isDue) return;
-    if (isInFront && !isWriting() && !hasOverlay()) setIsVisible(true);
+    if (isInFront && !isBusy()) setIsVisible(true);
     else wait();
   });
   useEffect(() => {

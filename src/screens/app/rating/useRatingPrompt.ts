@@ -3,8 +3,7 @@ import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
-import { hasOverlay } from '@/platform/overlay';
-import { isWriting } from '@/platform/writing';
+import { isBusy } from '@/platform/overlay';
 import { useAppServices } from '@/services/appServices';
 import { PROMPT_FOR_RATING_AT } from '@/store/appLifecycle/appLifecycle';
 import type { RootState } from '@/store/root';
@@ -29,7 +28,7 @@ export function useRatingPrompt() {
   return useMemo(() => {
     const currentRoute = () => findFocusedRoute(getState())?.key;
     const isMomentAt = (place: string | undefined) =>
-      currentRoute() === place && !isWriting() && !hasOverlay() && !store.getState().appLifecycle.background;
+      currentRoute() === place && !isBusy() && !store.getState().appLifecycle.background;
 
     /**
      * Stores the date before asking: if storing fails, the prompt would come up again and again. If the moment has

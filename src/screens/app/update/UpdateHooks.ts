@@ -7,7 +7,7 @@ import { useMergeNavigation } from '@/navigation/hooks';
 import { SharedStackEnum } from '@/navigation/routes';
 import { openStorePage } from '@/services/appStore';
 import { appVersion } from '@/platform/device';
-import { isWriting } from '@/platform/writing';
+import { isBusy } from '@/platform/overlay';
 import { useLifecycleAction } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
 import { compareVersion } from './version';
@@ -35,7 +35,7 @@ export function useUpdatePrompt(isHomeReady: boolean) {
     if (!isDue) return;
     let isOver = false;
     void isOutdated().then((outdated) => {
-      if (outdated && !isOver && !isWriting()) ask();
+      if (outdated && !isOver && !isBusy()) ask();
     });
     return () => {
       isOver = true;
