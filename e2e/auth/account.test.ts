@@ -43,6 +43,7 @@ test('a member changes e-mail address and password, and signs in with them', asy
   await press('Save');
   await page.getByText(TROUBLE).click();
   await press('Save');
+  await page.getByText('Password changed successfully').hover(); // waits until it has slid in over the tab bar
   await expect(button('Change password')).toBeVisible();
 
   const reminders = () => page.evaluate(() => (window as any).notifications.scheduled().length);
