@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View, type FlatListProps } from 'react-native';
+import { sideBySide } from './layout';
 import { theme } from './theme';
 
 type Set = 'horizontal' | 'renderItem' | 'contentContainerStyle' | 'showsHorizontalScrollIndicator';
@@ -20,10 +21,8 @@ export function CardStrip<Item>({ draw, width, height, ...rest }: Props<Item>) {
       maxToRenderPerBatch={3}
       windowSize={3}
       {...rest}
-      horizontal
-      scrollsToTop={false}
+      {...sideBySide}
       renderItem={({ item }) => <View style={{ width: widthOf(item) }}>{draw(item)}</View>}
-      showsHorizontalScrollIndicator={false}
       contentContainerStyle={[styles.cards, { height }]}
     />
   );

@@ -11,4 +11,15 @@ export const Empty = ({ height = 10, width = 10 }: { height?: number; width?: nu
   <View style={{ height, width }} />
 );
 
+/**
+ * For lists with their items side by side. A tap on an iPhone's status bar is for the page around them, and their buttons
+ * take the first press also while the keyboard is up.
+ */
+export const sideBySide = {
+  horizontal: true,
+  scrollsToTop: false,
+  keyboardShouldPersistTaps: 'handled',
+  showsHorizontalScrollIndicator: false,
+} as const;
+
 const styles = StyleSheet.create({ flex: { flex: 1 }, row: { flexDirection: 'row' } });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SimplifiedPrompt } from '@/data/prompt/promptMapper';
+import { sideBySide } from '@/design/layout';
 import { Opener } from '@/design/Opener';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -21,10 +22,8 @@ export const TipCardCarousel = ({ items, title }: { items: SimplifiedPrompt[]; t
         {title ? `More tips on ${title}` : 'More tips'}
       </Text>
       <ScrollView
-        horizontal
-        scrollsToTop={false}
+        {...sideBySide}
         tabIndex={0} // lets the arrow keys scroll it
-        showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tips}
         style={styles.list}
       >

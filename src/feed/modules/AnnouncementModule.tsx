@@ -4,6 +4,7 @@ import type { UserAnnouncement } from '@/data/announcement/announcementMapper';
 import type { EIcon } from '@/design/assets';
 import { Icon } from '@/design/Icon';
 import { Indicator } from '@/design/Indicator';
+import { sideBySide } from '@/design/layout';
 import { theme } from '@/design/theme';
 import { Touchable } from '@/design/Touchable';
 import { FlatList } from '@/platform/ScrollView';
@@ -38,15 +39,13 @@ export function AnnouncementModule({ announcements, ...actions }: Props) {
     <>
       <FlatList
         ref={ref}
-        horizontal
-        scrollsToTop={false}
+        {...sideBySide}
         data={announcements}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => <Announcement {...actions} announcement={item} odd={index % 2 === 0} />}
         getItemLayout={(_, index) => ({ length: PAGE_WIDTH, offset: PAGE_WIDTH * index, index })}
         snapToInterval={PAGE_WIDTH}
         decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
         onScroll={onScroll}
         scrollEventThrottle={16}
         contentContainerStyle={styles.cards}

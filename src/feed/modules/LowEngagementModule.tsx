@@ -7,6 +7,7 @@ import { useOnLike } from '@/cards/reactions/useOnLike';
 import type { SimplifiedPost } from '@/data/post/postMapper';
 import { Animation, Animations } from '@/design/Animation';
 import { Icon } from '@/design/Icon';
+import { sideBySide } from '@/design/layout';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useIsScreenReaderOn } from '@/design/useIsScreenReaderOn';
@@ -38,12 +39,10 @@ export const LowEngagementModule = ({ posts, title, info }: Props) => (
         {info}
       </Text>
       <FlatList
-        horizontal
-        scrollsToTop={false}
+        {...sideBySide}
         data={posts}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <QuietPost post={item} />}
-        showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.posts}
         style={styles.list}
       />

@@ -6,6 +6,7 @@ import { Button } from '@/design/Button';
 import { Card } from '@/design/Card';
 import { darken } from '@/base/darken';
 import { AssetPNG } from '@/design/Icon';
+import { sideBySide } from '@/design/layout';
 import { Opener } from '@/design/Opener';
 import { SvgUri } from '@/design/SvgFromUrl';
 import { Text } from '@/design/Text';
@@ -28,10 +29,8 @@ export function BHTipCarousel({ tips, onPress }: { tips: TBHTip[]; onPress: () =
         <Button buttonText="See all" buttonType="Outline" buttonSize="Small" onPress={onPress} />
       </View>
       <ScrollView
-        horizontal
-        scrollsToTop={false}
+        {...sideBySide}
         tabIndex={0} // lets the arrow keys scroll it
-        showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tips}
       >
         {tips.slice(0, MAX_TIPS).map((tip) => (

@@ -7,6 +7,7 @@ import type { EIcon } from '@/design/assets';
 import { Button } from '@/design/Button';
 import { AssetPNG } from '@/design/Icon';
 import { Indicator } from '@/design/Indicator';
+import { sideBySide } from '@/design/layout';
 import { ModalCard } from '@/design/ModalCard';
 import { ModalHeader } from '@/design/ModalHeader';
 import { BodyF4, HeaderF7 } from '@/design/textStyles';
@@ -36,10 +37,9 @@ export function FeatureIntro() {
     >
       <ScrollView
         ref={pager}
-        horizontal
+        {...sideBySide}
         pagingEnabled
         tabIndex={0} // lets the arrow keys turn the pages
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
       >

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CardArticleTeaser } from '@/cards/article/CardArticleTeaser';
 import type { SimplifiedArticle } from '@/data/article/articleMapper';
+import { sideBySide } from '@/design/layout';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
 import { useSharedFeedHooks } from '@/feed/useSharedFeedHooks';
@@ -13,7 +14,7 @@ export const ResourceGuideArticles = memo(function ResourceGuideArticles(props: 
       <Text role="heading" size={5} bold style={styles.heading}>
         Dive deeper:
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView {...sideBySide} contentContainerStyle={styles.row}>
         {props.articles.map((article) => (
           <CardArticleTeaser
             key={article.id}

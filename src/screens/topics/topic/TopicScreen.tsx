@@ -6,6 +6,7 @@ import { useGroupAndPostsSet } from '@/cards/group/useGroupAndPostsSet';
 import { TopicOfInterest } from '@/cards/topic/TopicOfInterest';
 import type { GroupSummary } from '@/data/group/groupSummaryMapper';
 import { InlineSpinner } from '@/design/InlineSpinner';
+import { sideBySide } from '@/design/layout';
 import { SectionHeading } from '@/design/SectionHeading';
 import { TableDivider } from '@/design/TableDivider';
 import { Text } from '@/design/Text';
@@ -92,9 +93,7 @@ const Articles = ({ articles, openArticle, bookmarkOrUnbookmarkArticle }: Articl
     <Heading>Related articles</Heading>
     {articles.length ? (
       <FlatList
-        horizontal
-        scrollsToTop={false}
-        showsHorizontalScrollIndicator={false}
+        {...sideBySide}
         data={articles}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
