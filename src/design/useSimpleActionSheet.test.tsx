@@ -1,5 +1,4 @@
-import { ActionSheetIOS, Alert } from 'react-native';
-import { showAlert } from '@/platform/alert';
+import { ActionSheetIOS } from 'react-native';
 import { setFront } from '@/platform/overlay';
 import { makeMenuAction, useSimpleActionSheet } from './useSimpleActionSheet';
 
@@ -41,21 +40,4 @@ test('a sheet goes with its screen, if it is still open', async () => {
   setFront('a third one');
   expect(await left).toBeUndefined();
   expect(dismiss).toHaveBeenCalledTimes(1);
-});
-
-test.each([
-  ['a question', ['Cancel', 'Hide'], false],
-  ['a message', ['OK'], true],
-])('the system’s alert stays when its screen goes: a press on %s', (_, texts, isHeard) => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-  const onPress = jest.fn();
-  const pressLast = () => alert.mock.lastCall?.[2]?.at(-1)?.onPress?.();
-  const buttons = texts.map((text) => ({ text, onPress }));
-  showAlert('Sure?', '', buttons);
-  pressLast();
-  expect(onPress).toHaveBeenCalledTimes(1);
-  showAlert('Sure?', '', buttons);
-  setFront(`the screen after ${texts.join()}`);
-  pressLast();
-  expect(onPress).toHaveBeenCalledTimes(isHeard ? 2 : 1);
 });

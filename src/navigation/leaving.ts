@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { closeUpperOverlays } from '@/platform/overlay';
 
 /** Asks whether a typed text may be lost. */
 type Ask = () => Promise<boolean>;
@@ -18,5 +19,6 @@ export function useAskBeforeLeaving(isActive: boolean, ask: Ask) {
 /** Calls `open`, which closes the current screens, unless the user wants to keep a form. */
 export async function leaveFor(open: () => void) {
   for (const ask of [...asking].reverse()) if (!(await ask())) return;
+  await closeUpperOverlays();
   open();
 }

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { ActionSheetIOS, Alert, Platform, type AlertButton } from 'react-native';
+import { ActionSheetIOS, Alert, AppState, Platform, type AlertButton } from 'react-native';
 import { catchSecondTap } from './DoubleTapCatcher';
 import { openOverlay } from './overlay';
 
@@ -37,21 +37,28 @@ function subscribe(listener: () => void) {
 export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   catchSecondTap(); // before the system's alert is there: a quick second tap would open another one
   const most = Platform.select({ ios: Infinity, android: 3, default: 0 });
-  if (buttons.length > most) ask({ title, message, buttons });
-  else Alert.alert(title, message, buttons.length > 1 ? untilScreenGoes(buttons) : buttons);
-}
-
-/** Nothing can close the system's alerts, so those of a screen that has gone stay, but their buttons do nothing. */
-function untilScreenGoes(buttons: AlertButton[]) {
+  if (buttons.length > most) return ask({ title, message, buttons });
+  // Nothing can close the system's alerts: a question whose screen has gone stays, but its buttons do nothing.
   let isOver = false;
-  const close = openOverlay(() => void (isOver = true));
-  return buttons.map((button) => ({
+  const close = buttons.length > 1 ? openOverlay(() => void (isOver = true)) : undefined;
+  const answering = buttons.map((button) => ({
     ...button,
     onPress() {
-      close();
+      close?.();
       if (!isOver) button.onPress?.();
     },
   }));
+  whenInFront(() => isOver || Alert.alert(title, message, answering));
+}
+
+/** Phones never show an alert that is asked for in the background: it waits until the member is back. */
+function whenInFront(show: () => void) {
+  if (AppState.currentState !== 'background') return show();
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    subscription.remove();
+    show();
+  });
 }
 
 const hasOwnSheet = Platform.OS === 'ios';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, View } from 'react-native';
 import { catchSecondTap, DoubleTapCatcher } from './DoubleTapCatcher';
-import { setFront, useOverlay } from './overlay';
+import { closeUpperOverlays, openOverlay, setFront, useOverlay } from './overlay';
 
 const now = jest.spyOn(Date, 'now');
 beforeEach(() => now.mockReturnValue(Date.now() + 10_000));
@@ -78,4 +78,12 @@ test('an overlay catches second taps when it opens and closes, and goes with its
   expect(close).not.toHaveBeenCalled();
   setFront('three');
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('before a link opens, what lies above another overlay closes', async () => {
+  const close = jest.fn();
+  openOverlay(() => close('lower'));
+  openOverlay(() => close('upper'));
+  await closeUpperOverlays();
+  expect(close.mock.calls).toEqual([['upper']]);
 });

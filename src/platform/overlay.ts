@@ -19,6 +19,21 @@ export function setFront(key: string) {
   closing.forEach((close) => close());
 }
 
+/** How long a `Modal` takes to slide away. */
+const CLOSES_MS = 600;
+
+/**
+ * Closes the overlays that lie above another one, one by one. Of two `Modal`s that close at once, iPhones keep the lower
+ * one: it can't be seen any more, but takes all touches.
+ */
+export async function closeUpperOverlays() {
+  for (const close of [...open].slice(1).reverse()) {
+    open.delete(close);
+    close();
+    await new Promise((resolve) => setTimeout(resolve, CLOSES_MS));
+  }
+}
+
 /** For an overlay that is no component. Gives what to call when it has closed by itself. */
 export function openOverlay(close: () => void) {
   const entry = () => close();

@@ -11,7 +11,7 @@ import { Touchable } from '@/design/Touchable';
 import { useIsReducedMotionEnabled } from '@/design/useIsReducedMotionEnabled';
 import { useOverlay } from '@/platform/overlay';
 
-const placement = [Placement.TOP, Placement.LEFT, Placement.RIGHT];
+const placement = [Placement.TOP, Placement.LEFT, Placement.RIGHT, Placement.BOTTOM];
 
 /** A question mark that opens an explanation. */
 export function BHToolTip({ tipText, isOpen }: { tipText: string; isOpen?: boolean }) {
