@@ -15,6 +15,7 @@ const pushTo = (path: string) => ({
 test('a pressed push starts the app with its post, where an unsent comment still stands', async ({ phone, world }) => {
   await world.enterAs('maya', THREAD);
   await phone.fill(comment, 'Half a thought');
+  phone.native.emit('appStateDidChange', { app_state: 'background' });
   await expect.poll(() => JSON.stringify([...phone.memory.stored])).toContain('Half a thought');
   phone.pressNotification(pushTo(THREAD), true);
   phone.restart();

@@ -6,6 +6,7 @@ import { followBackButton } from '@/platform/backButton';
 import { getErrorMessage } from '@/services/graphql/errors';
 import { getDataDogClient } from '@/services/monitoring';
 import type { AppScenario } from '@/services/types';
+import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { start, type Started } from './startUp';
 
 /** Starts the app. Returns its services and store, and the handlers for the navigation container. */
@@ -13,10 +14,16 @@ export function useApp(scenario: AppScenario) {
   const [started, setStarted] = useState<Started>();
   const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
-    start(scenario).then(setStarted, (error) => {
+    const starting = start(scenario);
+    starting.then(setStarted, (error) => {
       void getDataDogClient().error('The app cannot start', { details: getErrorMessage(error) });
       setHasFailed(true);
     });
+    return () =>
+      void starting.then(
+        ({ store }) => store.dispatch(appLifecycleActions.screensEnded()),
+        () => {},
+      );
   }, [scenario]);
 
   const navigationRef = useNavigationContainerRef<ParamListBase>();

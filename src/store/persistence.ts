@@ -1,4 +1,5 @@
 import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
 import type { DeviceStorage } from '@/services/types';
 import type { RootState } from './root';
 import type { SvgState } from './svg/svg';
@@ -110,10 +111,13 @@ export function persist(store: Store<RootState>, storage: DeviceStorage) {
     saved = saved.then(save);
   };
   const saveSoon = () => {
-    // Write at once after a sign-out: the app may be closed now, and the next member must find nothing.
-    if (store.getState().auth.state.type === 'auth_state_not_signed_in') saveNow();
+    // Write at once after a sign-out: the app may be closed now, and the next member must find nothing. Also in the
+    // background, where Android stops all timers, and may end the app.
+    const isSignedOut = store.getState().auth.state.type === 'auth_state_not_signed_in';
+    if (isSignedOut || AppState.currentState === 'background') saveNow();
     else timer ??= setTimeout(saveNow, WRITE_DELAY_MS);
   };
+  AppState.addEventListener('change', () => timer && saveNow());
 
   const keys = Object.keys(records(store.getState()));
   const all = Promise.allSettled([...keys.map(restoreRecord), restoreDrawings()]).then(() => {

@@ -3,7 +3,12 @@ import type { Answers, Call, RunningApp } from './running';
 
 /** Timers, turns of the event loop, and a clock that a walk can put forward. */
 export function imitateClock(app: RunningApp, phone: Context): Answers {
-  const startTimer = app.timer(setTimeout);
+  const whenRunning =
+    (work: Call): Call =>
+    (...args) =>
+      app.isStopped ? app.soon(() => whenRunning(work)(...args)) : work(...args);
+  const start = app.timer(setTimeout);
+  const startTimer: typeof start = (work, ...more) => start(whenRunning(work), ...more);
   Object.assign(phone, {
     setTimeout: startTimer,
     setInterval: app.timer(setInterval),

@@ -121,7 +121,11 @@ export function startApp(
     /** Whether nothing is on its way or moving, and nothing has been drawn for so many milliseconds. */
     isQuiet: (ms: number) => app.busy === 0 && views.isStill(ms),
     send: views.send,
-    emit: (event: string, details: object) => app.emit(event, details),
+    emit(event: string, details: any) {
+      if (event === 'appStateDidChange')
+        app.isStopped = linked.platform === 'android' && details.app_state !== 'active';
+      app.emit(event, details);
+    },
     raiseKeyboard: screen.raiseKeyboard,
     memory,
     show,

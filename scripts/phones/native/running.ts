@@ -38,6 +38,8 @@ export class RunningApp {
   /** How many requests and animations are on their way. */
   busy = 0;
   isOver = false;
+  /** Android stops the timers of an app in the background. */
+  isStopped = false;
   private readonly timers = new Set<NodeJS.Timeout>();
   /** What the app has asked of native code without finding it, or an answer, here. The last one last. */
   readonly unanswered = new Set<string>();

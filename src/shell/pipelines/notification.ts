@@ -1,4 +1,15 @@
-import { defer, distinctUntilChanged, filter, from, ignoreElements, map, mergeMap, retry, timer } from 'rxjs';
+import {
+  defer,
+  distinctUntilChanged,
+  filter,
+  from,
+  ignoreElements,
+  map,
+  mergeMap,
+  retry,
+  takeUntil,
+  timer,
+} from 'rxjs';
 import { makeQueue } from '@/base/makeQueue';
 import { bringBackReminders, putAwayReminders } from '@/cards/exercise/reminders';
 import { ADD_USER_DEVICE_TOKEN } from '@/data/notification/notificationDocuments';
@@ -115,8 +126,11 @@ const bringRemindersBack: AppPipeline = onEach(
   },
 );
 
-/** Resubscribes to a stream that has failed: at once, then after 1 s, 2 s and so on, up to a minute. */
-const receive: AppPipeline = (_, __, { notificationServices }) =>
+/**
+ * Resubscribes to a stream that has failed: at once, then after 1 s, 2 s and so on, up to a minute. Without screens it
+ * must not take a press, which the next ones open.
+ */
+const receive: AppPipeline = (actions, _, { notificationServices }) =>
   from(notificationServices).pipe(
     mergeMap((service) =>
       defer(() => service.pushNotification()).pipe(
@@ -124,6 +138,7 @@ const receive: AppPipeline = (_, __, { notificationServices }) =>
       ),
     ),
     map(notificationActions.receivedNotification),
+    takeUntil(actions.pipe(filter(appLifecycleActions.screensEnded.match))),
   );
 
 export const notificationEpics = [

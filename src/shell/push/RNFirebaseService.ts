@@ -18,6 +18,9 @@ const convertNotification = (
   type,
 });
 
+/** A press can be reported twice, on Android also to screens that the system has made anew. */
+let last: string | undefined;
+
 /** Receives the organisation's own pushes through cloud messaging. */
 export class RNFirebaseService implements NotificationService {
   readonly name = 'Firebase Cloud Messaging Notification Service';
@@ -39,9 +42,8 @@ export class RNFirebaseService implements NotificationService {
 
   pushNotification() {
     return new Observable<ReceivedNotification>((subscriber) => {
-      let last: string | undefined;
       const open = (message: RemoteMessage) => {
-        if (message.messageId && message.messageId === last) return; // a press can be reported twice
+        if (subscriber.closed || (message.messageId && message.messageId === last)) return;
         last = message.messageId;
         subscriber.next(convertNotification('Opened', message));
       };

@@ -78,9 +78,9 @@ describe('cloud messaging', () => {
   });
 
   test('the message that came while no screen was there opens once', async () => {
-    await store({ messageId: 'm' });
+    await store({ messageId: 'stored' });
     const records = await listen(new RNFirebaseService());
-    expect(records).toMatchObject([{ identifier: 'm', type: 'Opened' }]);
+    expect(records).toMatchObject([{ identifier: 'stored', type: 'Opened' }]);
     expect(await isStored()).toBe(false);
   });
 

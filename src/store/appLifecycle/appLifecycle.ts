@@ -152,6 +152,8 @@ export const {
   },
   reducers: {
     appLaunched: signal(),
+    /** Android has ended the screens, but not the scripts: the next screens start the app anew, with another store. */
+    screensEnded: signal(),
     requestTracking: signal(),
     reportFullyDrawn: signal(),
     reportTimeSinceLaunch: signal<{
