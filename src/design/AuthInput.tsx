@@ -82,7 +82,7 @@ export function AuthInput({
           allowFontScaling={false}
           placeholderTextColor={theme.colorForegroundSlate}
           returnKeyType={returnKeyType}
-          submitBehavior="submit"
+          submitBehavior={rest.onSubmitEditing ? 'submit' : 'blurAndSubmit'} // a key that leads nowhere closes the keyboard
           blurOnSubmit={false} // the older prop, which react-native-web needs
           secureTextEntry={isHidden && !unSecuredTextEntry}
           aria-label={error && !isPassword ? `${error}, ${label}` : label}

@@ -14,6 +14,7 @@ import { theme } from '@/design/theme';
 import { useCreateAPostNavBar } from '@/headers/useCreateAPostNavBar';
 import { isScreenReaderEnabled } from '@/platform/accessibility';
 import { keepsFocus } from '@/platform/focus';
+import { useBlurWithKeyboard } from '@/platform/useBlurWithKeyboard';
 import type { Draft } from '@/store/appLifecycle/appLifecycle';
 import { PostTypeDrawer } from './PostTypeDrawer';
 import { TitleInput } from './TitleInput';
@@ -53,6 +54,7 @@ export function PostForm(form: Props) {
   const [isInBody, setIsInBody] = useState(false);
   const { scrollRef, onRoomLayout, onFieldLayout, onTextLayout } = useShowLastLine(isInBody && tagging.isAtEnd);
   const isWriting = isInTitle || isInBody || !!tagging.typed; // pressing a suggestion takes the focus from the field for a moment
+  useBlurWithKeyboard();
   const { picture } = useUser().user ?? {};
   return (
     <MKeyboardAvoidingView onAccessibilityEscape={Keyboard.dismiss} style={styles.screen}>
