@@ -24,8 +24,8 @@ export function useSending(place: string) {
 
 type Item = { id: string };
 type Sending<Sent, Row> = {
-  /** The list that will hold the new item. `unseen`: what it doesn't hold yet, read before the item is sent. */
-  list: { rows: Row[]; unseen?: Promise<Row[]>; reload: () => Promise<Row[]> };
+  /** The list that will hold the new item. */
+  list: { rows: Row[]; reload: () => Promise<Row[]> };
   /** Whether a row is the user's own and has the same text. */
   isSame: (row: Row) => boolean;
   create: () => Promise<Sent>;
@@ -46,12 +46,10 @@ export function useSendOnce({ id: place, read, change }: DraftInPlace) {
     };
     const taken: Sent | undefined = await findTaken();
     if (taken) return taken;
-    const note = (before: Row[]) => change({ sameBefore: before.filter(isSame).map(({ id }) => id) });
-    note(list.rows);
+    change({ sameBefore: list.rows.filter(isSame).map(({ id }) => id) });
     try {
       return await create();
     } catch (error) {
-      if (list.unseen) note([...list.rows, ...(await list.unseen)]);
       const takenNow = await findTaken();
       if (takenNow) return takenNow;
       throw error;

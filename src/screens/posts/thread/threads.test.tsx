@@ -76,6 +76,7 @@ async function open({ type, id, Screen, load }: Kind, more: string[] = []) {
   await app.settle(100);
   const send = async (text: string) => {
     fireEvent.changeText(screen.getByLabelText('Share your thoughts...'), text);
+    await app.settle(50); // as long as a quick hand needs at least
     fireEvent.press(screen.getByRole('button', { name: 'Post' }));
     await app.settle(100);
   };

@@ -53,12 +53,17 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
   const isBlank = !text.trim();
   const { rows, state, reload, readEnd } = list;
   const readAll = useCallback(async () => [...(await reload()), ...((await readEnd?.()) ?? [])], [reload, readEnd]);
-  const readUnseen = state === 'loading' || state === 'failed' ? readAll : readEnd;
-  // The same text may be there already, beyond `rows`. That must be known before it is sent again.
-  const unseen = useRef<Promise<SimplifiedComment[]>>(undefined);
+  const hasFailed = state === 'failed';
+  const readUnseen = state === 'loading' || hasFailed ? readAll : readEnd;
+  // The same text may be there already, beyond `rows`. Only what is known before it is sent can tell it from the new one.
+  const unseen = useRef<SimplifiedComment[]>([]);
   useEffect(() => {
-    if (!isBlank) unseen.current = readUnseen?.().catch(() => []);
-  }, [isBlank, readUnseen]);
+    if (isBlank) return;
+    readUnseen?.().then(
+      (comments) => void (unseen.current = comments),
+      () => {},
+    );
+  }, [isBlank, readUnseen, hasFailed]); // with the list, what was asked while it loaded has failed, too
   const isReply = parentType === 'Comment';
   // Inserting a mention can make the text longer than typing could.
   const isTooLong = isReply && text.length > HOME_REPLY_CHAR_LIMIT;
@@ -80,7 +85,7 @@ export function useSendComment({ parentType, parentId, list, addTo, onSent }: Se
       return data.createComment;
     };
     const isSame = (other: SimplifiedComment) => other.createdById === signedInUserId && other.body.trim() === body;
-    const known = { rows, unseen: unseen.current, reload: readAll };
+    const known = { rows: [...rows, ...unseen.current], reload: readAll };
     const delivery = sendOnce<{ id: string }, SimplifiedComment>({ list: known, isSame, create });
     const comment = await delivery.catch(() => undefined); // the text stays and can be sent again
     if (!comment) return undefined;
