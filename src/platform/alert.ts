@@ -48,7 +48,10 @@ export function showAlert(title: string, message?: string, buttons: AlertButton[
       if (!isOver) button.onPress?.();
     },
   }));
-  whenInFront(() => isOver || Alert.alert(title, message, answering));
+  // Android's back button gives the answer that changes nothing. Without one, the question has to be answered.
+  const idle = buttons.length > 1 ? answering.find(({ style }) => style === 'cancel') : answering[0];
+  const options = { cancelable: !!idle, onDismiss: idle?.onPress };
+  whenInFront(() => isOver || Alert.alert(title, message, answering, options));
 }
 
 /** Phones never show an alert that is asked for in the background: it waits until the member is back. */

@@ -44,7 +44,12 @@ test('the eleventh tap asks for the password, which opens the menu; from then on
   expect(screen.queryByRole('button', { name: 'Verify' })).toBeNull();
   app.tap(1);
   await app.enter('sesame');
-  expect(alert).toHaveBeenCalledWith('Debug Features', expect.stringMatching('Invalid password'), expect.anything());
+  expect(alert).toHaveBeenCalledWith(
+    'Debug Features',
+    expect.stringMatching('Invalid password'),
+    expect.anything(),
+    expect.anything(),
+  );
   expect(app.isUnlocked()).toBe(false);
 
   await app.enter(' OpenSesame ');

@@ -49,7 +49,7 @@ test.each([
   await control('rules', { operation: 'GroupUnsubscribe', ...fault });
   fireEvent.press(screen.getByText('Options'));
   await app.settle(100);
-  expect(alert).toHaveBeenCalledWith('Could not leave group', words, expect.anything());
+  expect(alert).toHaveBeenCalledWith('Could not leave group', words, expect.anything(), expect.anything());
   screen.getByText('Group info');
   app.unmount();
 });

@@ -63,7 +63,7 @@ test('members choose at least three topics to follow; what could not be saved st
   expect(alert).not.toHaveBeenCalled();
 
   await app.settle(() => fireEvent.press(save()));
-  expect(alert).toHaveBeenCalledWith('Success', 'Topics have been updated', expect.anything());
+  expect(alert).toHaveBeenCalledWith('Success', 'Topics have been updated', expect.anything(), expect.anything());
   expect((await followed()).toSorted()).toEqual(['adhd', 'math', 'reading']);
   expect(app.navigation.getCurrentRoute()?.name).toBe('Home');
 });
