@@ -42,8 +42,8 @@ export const getArrayWithNoDevReasons = <View>(
 ): Exclude<View, DevReason>[] =>
   Array.isArray(list) ? list.filter((entry): entry is Exclude<View, DevReason> => !isDevReason(entry)) : [];
 
-/** The fields that name a record or its kind. All others may hold what a member has written or chosen. */
-const NAMING = /^(__typename|status|(.+_)?(id|key|type)|.+(Id|Key|Type))$/;
+/** The fields that name a record or its kind. All others may hold what a member has written or chosen, or its result. */
+const NAMING = /^(?!result_)(__typename|status|(.+_)?(id|key|type)|.+(Id|Key|Type))$/;
 const EMPTY = /^<(null|undefined|empty string|NaN)>$/;
 
 /** For logs, which members' words and answers must not get into: the shape of the data, with its ids and types. */

@@ -75,6 +75,8 @@ export type ReceivedNotification = {
   body: string;
   link?: string;
   identifier?: string;
+  /** The member whom it waits for; nobody else is to see what they had opened. */
+  userId?: string;
   type: 'Opened' | 'ReceivedForeground';
 };
 

@@ -51,13 +51,15 @@ export function DeepLinksProvider({ children }: { children: ReactNode }) {
     const around = { navigation, client, stack, datadog, isTester, hasLeft, preparePerformanceRun, showToast };
     const open = async (link: string) => {
       await whenReady(navigation);
+      const userId = store.getState().auth.signedInUserId;
       try {
         await dispatchDeepLink(link, around);
       } finally {
-        // It waits for the next sign-in, but only once: the server may refuse the member because of this link.
+        // It waits for the member's next sign-in, but only once: the server may refuse the member because of this link.
         if (hasLeft() && store.getState().auth.wasForcedOut && link !== putBack.current) {
           putBack.current = link;
-          store.dispatch(notificationActions.receivedNotification({ type: 'Opened', title: '', body: '', link }));
+          const waiting = { type: 'Opened', title: '', body: '', link, userId } as const;
+          store.dispatch(notificationActions.receivedNotification(waiting));
         }
       }
       await slideIn(); // keep the spinner until the screen has opened, to hide the ones below

@@ -8,6 +8,7 @@ import { createIterable } from '@/services/iterable';
 import { site } from '@/services/settings';
 import type { NotificationService, ReceivedNotification } from '@/services/types';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
+import { authActions } from '@/store/auth/auth';
 import { notificationActions } from '@/store/notification/notification';
 import { renderInApp } from '@test/app';
 import { drawPlatformPush } from './background';
@@ -119,13 +120,15 @@ test('Android shows the messaging platform’s pushes only while a member is sig
   system.restore();
 });
 
-test('what was pressed opens in its order, also what comes meanwhile', async () => {
+test('what was pressed opens in its order, also what comes meanwhile, but not for another member', async () => {
   const { store, settle } = renderInApp(useNotification, () => ({}));
-  const receive = (link?: string, type: ReceivedNotification['type'] = 'Opened') =>
-    store.dispatch(notificationActions.receivedNotification({ title: '', body: '', link, type }));
+  const receive = (link?: string, type: ReceivedNotification['type'] = 'Opened', userId?: string) =>
+    store.dispatch(notificationActions.receivedNotification({ title: '', body: '', link, type, userId }));
   mockOnDeepLink.mockImplementationOnce(() => receive('2'));
   await settle(() => {
+    store.dispatch(authActions.setSignedInUserId('maya'));
     receive('0', 'ReceivedForeground');
+    receive('osei’s', 'Opened', 'osei');
     receive('1');
   });
   await settle(() => receive());

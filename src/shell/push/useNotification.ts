@@ -26,11 +26,11 @@ export function useNotification() {
 
   const pending = useASelector(({ notification }) => notification.pending);
   const popPending = useNotificationAction('popPending');
-  const isOut = useASelector(({ auth }) => auth.state.type === 'auth_state_not_signed_in');
+  const userId = useASelector(({ auth }) => auth.signedInUserId);
   useEffect(() => {
     const [oldest] = pending;
-    if (!oldest || isOut) return;
+    if (!oldest || !userId) return;
     popPending();
-    if (oldest.type === 'Opened') onDeepLink(oldest.link ?? NOTIFICATIONS);
-  }, [pending, isOut, popPending, onDeepLink]);
+    if (oldest.type === 'Opened' && (oldest.userId ?? userId) === userId) onDeepLink(oldest.link ?? NOTIFICATIONS);
+  }, [pending, userId, popPending, onDeepLink]);
 }
