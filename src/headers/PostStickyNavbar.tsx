@@ -43,6 +43,8 @@ function PostBar({ post }: { post: ItemOf<'post'> }) {
 const CommentBar = ({ comment }: { comment: ItemOf<'comment'> }) => <Bar item={useOnUpdateComment(comment)} />;
 
 const HEIGHT = 100;
+/** Half of it lowers what the bar shows, as in the other bars: the upper button stands close to the status line. */
+const LOWERED = 10;
 
 function Bar({ item, children }: { item: ItemOf<'post' | 'comment'>; children?: ReactNode }) {
   const { onMiddlePress } = stickyOptions.useFacts();
@@ -55,7 +57,7 @@ function Bar({ item, children }: { item: ItemOf<'post' | 'comment'>; children?: 
   const top = useBarTop();
   barHeight.useTell({ height: top + HEIGHT });
   return (
-    <View style={[styles.bar, { height: top + HEIGHT, paddingTop: top }, scrolled && styles.raised]}>
+    <View style={[styles.bar, { height: top + HEIGHT, paddingTop: top + LOWERED }, scrolled && styles.raised]}>
       <BarButton icon="back_arrow" onPress={onBack} />
       <Opener onPress={onMiddlePress} style={styles.author}>
         <CommentHeader post={item} created_by={created_by} variant="large" withGroupName withPostType />

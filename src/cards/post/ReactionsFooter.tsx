@@ -14,7 +14,7 @@ export const ReactionsFooterComponent = ({ numReactions, numComments, isExpertCo
     <Count icon="comment" label="Comment Icon" count={numComments} />
     {isExpertComment && <ExpertMark large />}
     {isExpertComment && (
-      <Text size={2} style={styles.slate}>
+      <Text size={2} style={[styles.slate, styles.words]}>
         expert comment
       </Text>
     )}
@@ -42,4 +42,5 @@ const styles = StyleSheet.create({
   },
   count: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2, marginRight: theme.sizeSpacer3 },
   slate: { color: theme.colorStaticSlate },
+  words: { flexShrink: 1 },
 });

@@ -26,10 +26,12 @@ type Props = {
 export const PostFooter = ({ replyName = 'Comment', numComments, ...props }: Props) => (
   <View style={styles.row}>
     {props.onLike && <ReactionBar onEmojiPressed={props.onLike} reaction={props.reaction} emojis={props.emojis} />}
-    {props.onReply && <CommentButton label="Comment" text={replyName} onPress={props.onReply} />}
-    {props.onPressReplyCounter && numComments !== undefined && (
-      <CommentButton label={`${numComments} comments`} text={numComments} onPress={props.onPressReplyCounter} />
-    )}
+    <View style={styles.comments}>
+      {props.onReply && <CommentButton label="Comment" text={replyName} onPress={props.onReply} />}
+      {props.onPressReplyCounter && numComments !== undefined && (
+        <CommentButton label={`${numComments} comments`} text={numComments} onPress={props.onPressReplyCounter} />
+      )}
+    </View>
     <Summary rollup={props.reactionRollup} />
   </View>
 );
@@ -62,14 +64,9 @@ function Summary({ rollup }: { rollup: ReactionRollup }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: theme.sizeSpacer1 },
-  button: {
-    minHeight: 24,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.sizeSpacer2,
-    marginRight: theme.sizeSpacer4,
-  },
-  summary: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: theme.sizeSpacer1 },
+  comments: { flexDirection: 'row', gap: theme.sizeSpacer4 },
+  button: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer2 },
+  summary: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', paddingLeft: theme.sizeSpacer1 },
   total: { marginLeft: theme.sizeSpacer2 },
 });

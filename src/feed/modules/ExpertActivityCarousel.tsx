@@ -28,7 +28,9 @@ export const ExpertActivityCarousel = ({ activity, onPressBookmark = nothing, on
 
 function drawItem(item: ExpertActivityItem, { onPressBookmark, onPressResource }: ArticleActions) {
   if (item.type === 'Post') return <PostCard {...look} isCommunityCarousel content={item.post} />;
-  if (item.type === 'postId') return <PostCardByIdComponent {...look} postId={item.postId} />;
+  // Its footer has one more line, which leaves no room for a third line of the title.
+  if (item.type === 'postId')
+    return <PostCardByIdComponent {...look} truncateTitleAfterLines={2} postId={item.postId} />;
   return (
     <CardArticleTeaser
       article={item.article}
