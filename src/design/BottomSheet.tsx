@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BlurView } from './BlurView';
 import { Icon } from './Icon';
 import { ModalCard } from './ModalCard';
@@ -19,6 +20,7 @@ type Props = {
 /** Covers the lower part of its page, whose top stays visible. */
 export function BottomSheet({ title, closeLabel, color = 'colorBackgroundPageCreamLite', children }: Props) {
   const { goBack } = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   return (
     <BlurView blurType="light" blurAmount={10} style={styles.screen}>
       <ModalCard aria-label={title} color={color} style={styles.sheet}>
@@ -30,7 +32,7 @@ export function BottomSheet({ title, closeLabel, color = 'colorBackgroundPageCre
             <Icon icon_style="close" tint={theme.colorForegroundDarkblue} width={20} height={20} />
           </Touchable>
         </View>
-        {children}
+        <View style={[styles.content, { marginBottom: bottom }]}>{children}</View>
       </ModalCard>
     </BlurView>
   );
@@ -48,4 +50,5 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer4, padding: theme.sizeSpacer4 },
   title: { flex: 1 },
+  content: { flex: 1 },
 });

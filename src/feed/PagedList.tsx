@@ -63,14 +63,17 @@ const idOf = (row: unknown) => (row as { id: string }).id;
 
 /**
  * A list that another screen covers can't scroll, and so can't keep the visible rows in their place when new ones come
- * above them: these wait until it is seen again.
+ * above them: these wait until it is seen again, unless all rows are new.
  */
 function useSeenRows<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
   const isFocused = useIsFocused();
   const [seen, setSeen] = useState<Set<string>>();
   if (!isFocused && !seen && rows.length) setSeen(new Set(rows.map(keyOf)));
   useEffect(() => (isFocused ? afterInteractions(() => setSeen(undefined)) : undefined), [isFocused]);
-  return useMemo(() => (seen ? rows.filter((row, index) => seen.has(keyOf(row, index))) : rows), [rows, seen, keyOf]);
+  return useMemo(() => {
+    const known = seen ? rows.filter((row, index) => seen.has(keyOf(row, index))) : [];
+    return known.length ? known : rows;
+  }, [rows, seen, keyOf]);
 }
 
 /** Draws any list from `usePagedList`. Other props go to the list component. */

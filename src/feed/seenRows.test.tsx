@@ -23,6 +23,7 @@ const shown = () =>
 test.each([
   ['new rows wait while another screen covers the list, but those that go don’t', 'ab', 'cb', 'b', 'cb'],
   ['a list that is covered while it loads fills', '', 'ab', 'ab', 'ab'],
+  ['so does one that showed something else meanwhile', 'l', 'ab', 'ab', 'ab'],
 ])('%s', async (_, before, meanwhile, covered, after) => {
   const app = await renderAs(
     'maya',

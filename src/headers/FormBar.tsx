@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   side: { flex: 1 },
   end: { alignItems: 'flex-end', right: BUTTON_MARGIN }, // a margin would push the title off the centre
   withButton: { flexBasis: 112, minWidth: 112 }, // keeps the title clear of the button on narrow phones
-  facingButton: { flexBasis: 112, flexShrink: 99, minWidth: 40 }, // keeps the title in the middle
+  facingButton: { flexBasis: 112, flexShrink: 9999, minWidth: 40 }, // keeps the title in the middle
   title: { flexShrink: 1 },
 });

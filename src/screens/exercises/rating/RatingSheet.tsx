@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design/Button';
 import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
 import { ModalCard } from '@/design/ModalCard';
@@ -10,18 +11,21 @@ import { FeedbackBox } from './FeedbackBox';
 type Props = { title: string; question?: string; footer?: ReactNode; children: ReactNode };
 
 /** A sheet at the bottom of the screen, with a question. */
-export const RatingSheet = ({ title, question, footer, children }: Props) => (
-  <MKeyboardAvoidingView style={styles.screen}>
-    <ModalCard aria-label={title} color="colorBackgroundLiteCreamLite" style={styles.sheet}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <HeaderF7>{title}</HeaderF7>
-        {question && <BodyF3 style={styles.question}>{question}</BodyF3>}
-        {children}
-        {footer}
-      </ScrollView>
-    </ModalCard>
-  </MKeyboardAvoidingView>
-);
+export function RatingSheet({ title, question, footer, children }: Props) {
+  const paddingBottom = Math.max(40, useSafeAreaInsets().bottom + 8);
+  return (
+    <MKeyboardAvoidingView style={styles.screen}>
+      <ModalCard aria-label={title} color="colorBackgroundLiteCreamLite" style={styles.sheet}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, { paddingBottom }]}>
+          <HeaderF7>{title}</HeaderF7>
+          {question && <BodyF3 style={styles.question}>{question}</BodyF3>}
+          {children}
+          {footer}
+        </ScrollView>
+      </ModalCard>
+    </MKeyboardAvoidingView>
+  );
+}
 
 export const TellUsMore = (props: { value: string; onChangeText: (text: string) => void }) => (
   <View>
@@ -58,7 +62,7 @@ export const RatingButtons = ({
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', paddingTop: 64 },
   sheet: { borderRadius: 0, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  content: { gap: 24, paddingTop: 32, paddingBottom: 40, paddingHorizontal: 24 },
+  content: { gap: 24, paddingTop: 32, paddingHorizontal: 24 },
   question: { textAlign: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 8 },
   buttons: { alignItems: 'center', gap: 20 },

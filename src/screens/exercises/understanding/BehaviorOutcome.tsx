@@ -95,7 +95,7 @@ export function BehaviorOutcomeComponent() {
           <View style={styles.picture}>
             <AssetPNG name="insights" width="100%" height="100%" />
           </View>
-          <HeaderF7>Insights from your ABCs</HeaderF7>
+          <HeaderF7 style={styles.title}>Insights from your ABCs</HeaderF7>
           <BodyF2 style={styles.reminder}>
             Remember your child’s behavior is not the main focus of this exercise. Instead, look at what happened{' '}
             <Strong>before</Strong> and <Strong>after</Strong> to better understand and respond to your child.
@@ -132,6 +132,7 @@ export function BehaviorOutcomeComponent() {
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 2.5 },
+  title: { paddingHorizontal: 32 },
   reminder: { ...italics, paddingHorizontal: 32 },
   strong: boldItalics,
   finding: { gap: theme.sizeSpacer3, paddingHorizontal: 32 },

@@ -55,8 +55,10 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colorBackgroundPageCreamLite,
   },
   avatar: {
-    width: theme.scale180,
     height: theme.scale180,
+    minHeight: 110,
+    flexShrink: 1, // so that the button stays in sight on low screens
+    aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: theme.borderRadiusCircle,

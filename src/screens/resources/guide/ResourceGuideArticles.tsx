@@ -34,6 +34,11 @@ export const ResourceGuideArticles = memo(function ResourceGuideArticles(props: 
 const styles = StyleSheet.create({
   section: { gap: theme.sizeSpacer4, paddingTop: theme.sizeSpacer6 },
   heading: { paddingHorizontal: theme.sizeSpacer4 },
-  row: { gap: theme.sizeSpacer3, paddingHorizontal: theme.sizeSpacer4, paddingBottom: theme.sizeSpacer2 },
+  row: {
+    height: 228, // without it, phones make the cards as high as the whole page, with their titles out of reach
+    gap: theme.sizeSpacer3,
+    paddingHorizontal: theme.sizeSpacer4,
+    paddingBottom: theme.sizeSpacer2,
+  },
   card: { width: 240 },
 });
