@@ -9,7 +9,7 @@ let setRows: (ids: string) => void;
 function List() {
   const [rows, setAll] = useState([{ id: 'a' }]);
   useEffect(() => {
-    setRows = (ids) => setAll([...ids].map((id) => ({ id })));
+    setRows = (ids) => setAll(ids.split('').map((id) => ({ id })));
   }, []);
   return <PagedList isEndExact older="Older" list={{ rows, state: 'over' }} draw={draw} />;
 }
