@@ -48,6 +48,20 @@ test('signed out, a link waits for the sign-in; the app’s own question waits u
   await expect(page.getByText('This link doesn’t lead anywhere in the app.')).toBeVisible();
 });
 
+test('a push that meets the end of a session opens after the next sign-in', async ({ page, world }) => {
+  const { signIn } = formOf(page);
+  await world.control('tokens', { seconds: 61 }); // the app refreshes tokens in their last minute
+  await world.enterAs('maya');
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible();
+  await page.waitForTimeout(1100);
+  await world.control('rules', { path: '/oauth/token', status: 403 });
+  await page.evaluate((link) => window.pushMessage('pressed', { data: { link } }), POST);
+  await expect(page.getByText('You were signed out to keep your account safe.')).toBeVisible();
+  await world.control('rules', []);
+  await signIn('maya');
+  await expect(page.getByLabel('Share your thoughts...')).toBeVisible();
+});
+
 test('a link opened at the moment of the sign-in opens, though its page takes a while', async ({ page }) => {
   const { signIn } = formOf(page);
   await page.goto('/');

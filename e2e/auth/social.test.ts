@@ -4,9 +4,13 @@ import { formOf } from './form';
 test('a social account: given up at first, then a new member comes in, and later returns', async ({ page, world }) => {
   const { button } = formOf(page);
   const choose = async (link: string) => {
-    const popup = page.waitForEvent('popup');
+    const opening = page.waitForEvent('popup');
     await button('Sign in with Google').click();
-    await (await popup).getByRole('link', { name: link }).click();
+    const popup = await opening;
+    const answer = popup.getByRole('link', { name: link });
+    await expect(answer).toBeVisible();
+    expect(popup.url(), 'or the last member comes in unasked').toContain('prompt=login');
+    await answer.click();
   };
   const readOutcomes = async () =>
     (await world.control('events'))

@@ -14,7 +14,7 @@ jest.mock('@/design/ToastProvider', () => ({
   useToast: () => mockToast,
 }));
 
-type Group = { __typename: 'Group'; id: string; name: string | null };
+type Group = { __typename: 'Group'; id: string; name: string | null; description: string };
 type Groups = { groups: { __typename: 'GroupPage'; items: Group[] } };
 const GROUPS: TypedDocumentNode<Groups, { skip: number; limit: number }> = gql`
   query Groups($skip: Int, $limit: Int) {
@@ -22,6 +22,7 @@ const GROUPS: TypedDocumentNode<Groups, { skip: number; limit: number }> = gql`
       items {
         id
         name
+        description
       }
     }
   }
@@ -30,7 +31,7 @@ const page = (...names: (string | null)[]) => ({
   data: {
     groups: {
       __typename: 'GroupPage',
-      items: names.map((name, id) => ({ __typename: 'Group', id: name ?? id, name })),
+      items: names.map((name, id) => ({ __typename: 'Group', id: name ?? id, name, description: 'For us all' })),
     },
   },
 });
@@ -55,7 +56,9 @@ test('one bad record hides no other, and is logged once', async () => {
     devReason: { __dev__reason: 'no name' },
   });
   await app.settle(() => app.current().refetch());
-  expect(app.logged.mock.calls).toEqual([['cleanGroup : no name', { __dev__data: expect.anything() }]]);
+  expect(app.logged.mock.calls).toEqual([
+    ['cleanGroup : no name', { __dev__data: { __typename: 'Group', id: 1, name: null, description: '…' } }],
+  ]);
 });
 
 test('a connection cut in the middle of a page: each item once, in order, and known ones stay the same', async () => {
