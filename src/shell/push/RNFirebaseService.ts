@@ -18,9 +18,6 @@ const convertNotification = (
   type,
 });
 
-/** A press can be reported twice, on Android also to screens that the system has made anew. */
-let last: string | undefined;
-
 /** Receives the organisation's own pushes through cloud messaging. */
 export class RNFirebaseService implements NotificationService {
   readonly name = 'Firebase Cloud Messaging Notification Service';
@@ -42,8 +39,9 @@ export class RNFirebaseService implements NotificationService {
 
   pushNotification() {
     return new Observable<ReceivedNotification>((subscriber) => {
+      let last: string | undefined;
       const open = (message: RemoteMessage) => {
-        if (subscriber.closed || (message.messageId && message.messageId === last)) return;
+        if (message.messageId && message.messageId === last) return; // a press can be reported twice
         last = message.messageId;
         subscriber.next(convertNotification('Opened', message));
       };
@@ -58,7 +56,11 @@ export class RNFirebaseService implements NotificationService {
         );
 
       cloudMessaging.onMessage((message) => subscriber.next(convertNotification('ReceivedForeground', message)));
-      cloudMessaging.onNotificationOpenedApp(press);
+      const stop = cloudMessaging.onNotificationOpenedApp((message) => {
+        press(message);
+        // Android holds it until it is asked for. The next screens would get it instead of the press that opens them.
+        cloudMessaging.getInitialNotification().catch(() => {});
+      });
       cloudMessaging.setBackgroundMessageHandler(drawPlatformPush); // the system shows all other pushes
       void cloudMessaging
         .getInitialNotification()
@@ -66,7 +68,10 @@ export class RNFirebaseService implements NotificationService {
         .then((pressed) => (pressed ? press(pressed) : openStored()));
 
       const subscription = AppState.addEventListener('change', (state) => state === 'active' && void openStored());
-      return () => subscription.remove();
+      return () => {
+        stop?.();
+        subscription.remove();
+      };
     });
   }
 }

@@ -92,6 +92,18 @@ describe('cloud messaging', () => {
     expect(await listen(new RNFirebaseService())).toMatchObject([{ identifier: 'chosen' }]);
     expect(await isStored()).toBe(false);
   });
+
+  test('Android holds a press until it is asked for: the next screens open theirs', async () => {
+    const held = [{ messageId: 'first' }];
+    const initial = jest.spyOn(cloudMessaging, 'getInitialNotification').mockResolvedValueOnce(null);
+    initial.mockImplementation(async () => (held.shift() ?? null) as never);
+    await listen(new RNFirebaseService());
+    pushMessage('pressed', held[0] as never);
+    listening.unsubscribe();
+    held.push({ messageId: 'next' });
+    expect(await listen(new RNFirebaseService())).toMatchObject([{ identifier: 'next' }]);
+    initial.mockRestore();
+  });
 });
 
 test('the messaging platform: links that open the app, and pressed pushes', async () => {
