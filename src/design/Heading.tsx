@@ -21,7 +21,7 @@ export function Heading({ 'aria-level': level = 2, isShared, ...rest }: Props) {
   const screen = useContext(NavigationRouteContext)?.key;
   const text = rest['aria-label'] ?? wordsOf(rest.children);
   useEffect(() => {
-    if (screen && text && !isShared) return addHeading({ screen, text, level, view: element.current! });
+    if (screen && text && !isShared) return addHeading({ screen, text, level, view: element });
   }, [screen, text, level, isShared]);
   return <Text {...rest} {...{ 'aria-level': level }} ref={element as never} />;
 }

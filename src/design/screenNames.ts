@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { greet, nameWindow, watchFocus } from '@/platform/focus';
 
@@ -6,7 +7,8 @@ type Heading = {
   screen: string;
   text: string;
   level: number;
-  view: View;
+  /** React Native replaces a text's view when links or marked words come into it, or go. */
+  view: RefObject<View | null>;
 };
 type Route = { key: string; params?: object };
 
@@ -29,10 +31,10 @@ function nameScreen() {
   const own = headings.filter(({ screen }) => screen === here.screen).sort((one, other) => one.level - other.level);
   const name = names.get(here.place);
   const heading = own.find(({ text }) => text === name) ?? own[0];
-  if (!heading) return;
+  if (!heading?.view.current) return;
   names.set(here.place, heading.text);
   nameWindow(heading.text);
-  greet(heading.view, name === undefined && here.isFocusFree());
+  greet(heading.view.current, name === undefined && here.isFocusFree());
 }
 
 const nameSoon = () => {

@@ -21,7 +21,7 @@ const shown = () =>
     .join('');
 
 test.each([
-  ['new rows wait while another screen covers the list, but those that go don’t', 'ab', 'cb', 'b', 'cb'],
+  ['new rows above wait while another screen covers the list; all else changes at once', 'ab', 'cbd', 'bd', 'cbd'],
   ['a list that is covered while it loads fills', '', 'ab', 'ab', 'ab'],
   ['so does one that showed something else meanwhile', 'l', 'ab', 'ab', 'ab'],
 ])('%s', async (_, before, meanwhile, covered, after) => {

@@ -53,7 +53,7 @@ export function PostForm(form: Props) {
   const [isInTitle, setIsInTitle] = useState(false);
   const [isInBody, setIsInBody] = useState(false);
   const { scrollRef, onRoomLayout, onFieldLayout, onTextLayout } = useShowLastLine(isInBody && tagging.isAtEnd);
-  const isWriting = isInTitle || isInBody || !!tagging.typed; // pressing a suggestion takes the focus from the field for a moment
+  const isWriting = isInTitle || isInBody;
   useBlurWithKeyboard();
   const { picture } = useUser().user ?? {};
   return (
@@ -102,7 +102,7 @@ export function PostForm(form: Props) {
           </View>
         )}
       </ScrollView>
-      <View style={styles.suggestions}>
+      <View {...keepsFocus} style={styles.suggestions}>
         <MentionSuggestions tagging={tagging} scope={form.scope} />
       </View>
       {form.hasType && (

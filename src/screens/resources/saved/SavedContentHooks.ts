@@ -9,6 +9,7 @@ import { cleanSimplifiedPostsV2 } from '@/data/post/postMapper';
 import { useFreshList } from '@/data/query/useFreshList';
 import { listSource } from '@/data/query/usePagedList';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
+import { useCatchSecondTap } from '@/platform/overlay';
 import { useResourceBar } from '../parts/useResourceBar';
 
 const savedPosts = listSource({
@@ -33,6 +34,7 @@ export function useSavedContent() {
   const [selected, setSelected] = useState(first);
   const posts = useFreshList(savedPosts, PAGE);
   const articles = useFreshList(savedArticles, PAGE);
+  useCatchSecondTap(articles.rows.length); // it would take off the next article, which has moved up
 
   const { record } = useRecord();
   const tab = selected ? 'articles' : 'posts';
