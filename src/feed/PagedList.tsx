@@ -63,7 +63,7 @@ const idOf = (row: unknown) => (row as { id: string }).id;
 
 /**
  * A list that another screen covers can't scroll, and so can't keep the visible rows in their place when new ones come
- * above them: these wait until it is seen again.
+ * above them: these wait until it is seen again. Those of further pages come below, and don't wait.
  */
 function useSeenRows<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
   const isFocused = useIsFocused();
@@ -71,8 +71,10 @@ function useSeenRows<Row>(rows: readonly Row[], keyOf: (row: Row, index: number)
   if (!isFocused && !seen && rows.length) setSeen(new Set(rows.map(keyOf)));
   useEffect(() => (isFocused ? afterInteractions(() => setSeen(undefined)) : undefined), [isFocused]);
   return useMemo(() => {
-    const first = seen ? rows.findIndex((row, index) => seen.has(keyOf(row, index))) : 0;
-    return first > 0 ? rows.slice(first) : rows;
+    if (!seen) return rows;
+    const isSeen = rows.map((row, index) => seen.has(keyOf(row, index)));
+    const last = isSeen.lastIndexOf(true);
+    return rows.filter((_, index) => isSeen[index] || index > last);
   }, [rows, seen, keyOf]);
 }
 

@@ -22,6 +22,7 @@ const shown = () =>
 
 test.each([
   ['new rows above wait while another screen covers the list; all else changes at once', 'ab', 'cbd', 'bd', 'cbd'],
+  ['so do those between others, as in a section of a feed', 'ab', 'acbd', 'abd', 'acbd'],
   ['a list that is covered while it loads fills', '', 'ab', 'ab', 'ab'],
   ['so does one that showed something else meanwhile', 'l', 'ab', 'ab', 'ab'],
 ])('%s', async (_, before, meanwhile, covered, after) => {

@@ -75,9 +75,9 @@ function useLatestFromYourGroups() {
   return { ...latest, section: isQuiet ? mine.section : latest.section };
 }
 
-const search: FeedSection = [{ type: 'search_module', paddingBelow: 'sizeSpacer5' }];
-const resources: FeedSection = [{ type: 'resource_center', paddingBelow: 'sizeSpacer0' }];
-const topics: FeedSection = [{ type: 'browse_all_topics', paddingBelow: 'sizeSpacer4' }];
+const search: FeedSection = [{ type: 'search_module', id: 'community', paddingBelow: 'sizeSpacer5' }];
+const resources: FeedSection = [{ type: 'resource_center', id: 'community', paddingBelow: 'sizeSpacer0' }];
+const topics: FeedSection = [{ type: 'browse_all_topics', id: 'community', paddingBelow: 'sizeSpacer4' }];
 
 /** Items that can't be drawn are removed first, so that an empty section leaves no divider. */
 const onlyDrawn = (section: FeedSection) => section.flatMap((entry) => entry ?? []).filter(isDrawn);

@@ -34,7 +34,7 @@ export function useSavedContent() {
   const [selected, setSelected] = useState(first);
   const posts = useFreshList(savedPosts, PAGE);
   const articles = useFreshList(savedArticles, PAGE);
-  useCatchSecondTap(articles.rows.length); // it would take off the next article, which has moved up
+  useCatchSecondTap(posts.rows.length + articles.rows.length); // it would take off the next one, which has moved up
 
   const { record } = useRecord();
   const tab = selected ? 'articles' : 'posts';
