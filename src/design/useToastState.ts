@@ -55,7 +55,7 @@ export function useToastState() {
   const takeBack = useCallback(
     (title: string) => {
       if (shown.current?.title === title) dismiss();
-      setToasts((all) => all.filter((other, index) => index === 0 || other.title !== title));
+      setToasts((all) => (all.length > 1 ? all.filter((other, index) => !index || other.title !== title) : all));
     },
     [dismiss],
   );
