@@ -12,7 +12,12 @@ type Kind = Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'autoComple
 };
 
 const kinds = {
-  password: { label: 'password', hint: 'Enter your password', maxLength: 32 },
+  password: {
+    label: 'password',
+    hint: 'Enter your password',
+    maxLength: 32,
+    keyboardType: 'ascii-capable', // or iPhones put curly quotes into a password that is shown
+  },
   first_name: {
     label: 'first name',
     hint: 'Enter your first name',
@@ -57,11 +62,14 @@ export function AuthInput({
   accessibilityHint,
   returnKeyType = 'next',
   style,
+  onChangeText,
   ...rest
 }: AuthInputProps) {
   const { label: typeLabel, hint, ...kind }: Partial<Kind> = type ? kinds[type] : {};
   const label = ownLabel ?? typeLabel;
   const isPassword = type === 'password';
+  // iPhones put a blank behind an address that is chosen above the keyboard. Browsers take it away by themselves.
+  const change = type === 'email' ? (text: string) => onChangeText?.(text.trim()) : onChangeText;
   const [isHidden, setIsHidden] = useState(isPassword);
   const [isTouched, setIsTouched] = useState(false);
   if (value && !isTouched) setIsTouched(true);
@@ -75,6 +83,7 @@ export function AuthInput({
           {...rest}
           ref={inputRef}
           value={value}
+          onChangeText={change}
           keyboardType={kind.keyboardType}
           autoCapitalize={kind.autoCapitalize ?? 'none'}
           maxLength={kind.maxLength ?? 50}

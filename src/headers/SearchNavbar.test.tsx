@@ -50,6 +50,8 @@ test('The results follow what is submitted, and go when the field is emptied', (
   expect(search()).toBe('');
   fireEvent(field(), 'submitEditing');
   expect(search()).toBe(' adhd');
+  fireEvent(field(), 'endEditing', { nativeEvent: { text: ' ADHD' } }); // an iPhone has put it right
+  expect(search()).toBe(' ADHD');
   fireEvent.changeText(field(), '');
   expect(search()).toBe('');
 });

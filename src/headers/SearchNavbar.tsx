@@ -13,7 +13,7 @@ const PLACEHOLDER = 'What are you looking for?';
 
 /** The search screen's bar. The results follow what is submitted, not what is being typed. */
 export function SearchNavbar() {
-  const { search, setSearch, onSubmitEditing, onBack, autoFocus } = useSearchNavbar();
+  const { search, setSearch, onBack, ...rest } = useSearchNavbar();
   useBackButton(onBack);
   return (
     <BarRow>
@@ -24,15 +24,14 @@ export function SearchNavbar() {
           <Icon icon_style="search" width={20} height={20} tint={theme.colorStaticGrey3} />
         </View>
         <TextInput
+          {...rest}
           aria-label={PLACEHOLDER}
           placeholder={PLACEHOLDER}
           placeholderTextColor={theme.colorStaticGrey4}
           value={search}
           onChangeText={setSearch}
-          onSubmitEditing={onSubmitEditing}
           returnKeyType="search"
           clearButtonMode="always"
-          autoFocus={autoFocus}
           allowFontScaling={false}
           style={styles.field}
         />

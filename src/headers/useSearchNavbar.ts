@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { TextInputEndEditingEvent } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { useMergeNavigation, useParams } from '@/navigation/hooks';
@@ -15,6 +16,7 @@ export function useSearchNavbar() {
     if (earlier) setText(earlier);
   }
   const tellSearch = useLifecycleAction('setSearch');
+  const isSubmitted = useRef(false);
   const setSearchState = useLifecycleAction('setSearchState');
   const { goBack } = useMergeNavigation();
   const { record } = useRecord();
@@ -39,7 +41,15 @@ export function useSearchNavbar() {
       setText(text);
       if (!text) tellSearch('');
     },
-    onSubmitEditing: () => tellSearch(search),
+    onSubmitEditing() {
+      tellSearch(search);
+      isSubmitted.current = true;
+    },
+    /** Only phones call this. An iPhone puts the last word right after the search was submitted. */
+    onEndEditing({ nativeEvent }: TextInputEndEditingEvent) {
+      if (isSubmitted.current) tellSearch(nativeEvent.text);
+      isSubmitted.current = false;
+    },
     onBack() {
       setSearchState({ didGoBack: true });
       goBack();

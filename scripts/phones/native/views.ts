@@ -65,6 +65,9 @@ export function imitateViews(app: RunningApp, raiseKeyboard: (isUp: boolean) => 
         if ((value != null && given === undefined) || Number.isNaN(given) || ofBrowsers.test(given))
           tell(`no style for ${view}: ${name} ${String(value)}`);
       }
+      if (view === 'AndroidTextInput')
+        for (const sides of [/^padding(Horizontal|Left)?$/, /^padding(Vertical|Top)?$/])
+          if (!Object.keys(props).some((name) => sides.test(name))) tell('Android adds its own padding to a field');
       return { tag, view, props: props ?? {}, fiber, children: [] };
     },
     cloneNode: (node: Node) => clone(node, node.children),
@@ -88,8 +91,13 @@ export function imitateViews(app: RunningApp, raiseKeyboard: (isUp: boolean) => 
     sendAccessibilityEvent(node: Node, event: string) {
       if (event === 'focus') readerAt.push(node);
     },
-    dispatchCommand(node: Node, command: string) {
-      if (command === 'blur') raiseKeyboard(false);
+    dispatchCommand({ fiber, props }: Node, command: string) {
+      if (command !== 'blur') return;
+      raiseKeyboard(false);
+      const { text = '', mostRecentEventCount: count } = props;
+      // iPhones put the last word right, and tell it, only now.
+      if (linked.platform === 'ios' && text.endsWith('teh'))
+        soon(() => dispatch(fiber, 'topChange', { text: text.replace(/teh$/, 'the'), eventCount: count + 1 }));
     },
   };
   const answers: Answers = {

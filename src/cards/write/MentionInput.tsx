@@ -46,6 +46,7 @@ export function MentionInput({ tagging, style, onTextLayout, ...rest }: Props) {
         {...handlers}
         ref={inputRef}
         value={text}
+        isKept
         multiline
         scrollEnabled={false}
         allowFontScaling={false}

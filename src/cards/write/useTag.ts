@@ -11,6 +11,9 @@ type Target = {
   write: (written: Written) => void;
 };
 
+/** How long after a mention was chosen an iPhone may still put right the word that was typed for it. */
+const CORRECTS_MS = 300;
+
 /** Lets the user mention members and groups. `MentionInput` draws the text, `MentionSuggestions` the matches. */
 export function useTag({ inputRef, written, write }: Target) {
   const { text, tags } = written;
@@ -23,6 +26,7 @@ export function useTag({ inputRef, written, write }: Target) {
 
   /** The text without the mention that Backspace removes, applied when the field reports one letter less. */
   const afterBackspace = useRef<ReturnType<typeof dropMention>>(undefined);
+  const chosenAt = useRef(0);
   const goTo = useRef<number>(undefined);
   useLayoutEffect(() => {
     if (goTo.current === undefined) return;
@@ -45,6 +49,7 @@ export function useTag({ inputRef, written, write }: Target) {
       const left = afterBackspace.current;
       afterBackspace.current = undefined;
       if (left && next.length === text.length - 1) return change(left, left.cursor);
+      if (Date.now() < chosenAt.current + CORRECTS_MS && !next.startsWith(text.slice(0, cursor))) return;
       const at = readCursor(inputRef.current);
       if (at !== undefined) select(at, at);
       write({ text: next, tags: next ? tags : [] });
@@ -57,6 +62,7 @@ export function useTag({ inputRef, written, write }: Target) {
     const type = suggestion.type === 'Group' ? 'GROUP' : 'USER';
     const tag = { content, tagged_object: { id: suggestion.item.id, type } } as const;
     change(putMention(written, typed, tag), typed.start + content.length);
+    chosenAt.current = Date.now();
     inputRef.current?.focus(); // in browsers, pressing a suggestion takes the focus from the field
   };
   const latest = useRef(insert);

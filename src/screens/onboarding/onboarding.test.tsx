@@ -6,6 +6,7 @@ import { notificationActions } from '@/store/notification/notification';
 import { control, renderAs } from '@test/app';
 import { IntroductionPreviewScreen } from './introduction/IntroductionPreviewScreen';
 import { ConnectedNotificationsScreen } from './notifications/ConnectedNotificationsScreen';
+import { OnboardingProfileScreen } from './profile/OnboardingProfileScreen';
 import { RoleScreen } from './role/RoleScreen';
 import { OnboardingWelcomeScreen } from './welcome/OnboardingWelcomeScreen';
 
@@ -19,6 +20,14 @@ test('a picture from the sign-up that never reached the server no longer shows a
   await settle(() => fireEvent.press(screen.getByRole('button', { name: 'OK' })));
   expect(store.getState().appLifecycle.image).toEqual({});
   screen.getByText(/^We couldn’t save your picture/);
+});
+
+test('both names stay when the phone fills them in at once', async () => {
+  await renderAs('anjali', <OnboardingProfileScreen />);
+  const fields = ['first name', 'last name'].map((name) => screen.getByLabelText(name));
+  act(() => fields.forEach(({ props }, index) => props.onChangeText(['Robin', 'Sample'][index])));
+  screen.getByDisplayValue('Robin');
+  screen.getByDisplayValue('Sample');
 });
 
 test('the tags of an introduction can be left out, one by one or all', async () => {

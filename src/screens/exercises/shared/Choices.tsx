@@ -43,6 +43,7 @@ export function Choices({ options, choice, onChange, placeholderText = '', disab
               onChangeText={(words) => onChange({ chosen, text: words })}
               limit={MAX_OWN_WORDS}
               height={118}
+              isKept
             />
           )}
         </View>

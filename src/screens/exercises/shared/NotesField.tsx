@@ -12,6 +12,7 @@ type Props = {
   /** How many characters can be sent. */
   limit: number;
   height: number;
+  isKept?: boolean;
 };
 
 /**

@@ -10,8 +10,11 @@ import { useKept } from '../kept';
 import { useUploadOnTheWay } from '../useUploadOnTheWay';
 
 export function useOnboardingProfile() {
-  const { id = '', first_name = '', last_name = '' } = useParams<'OnboardingStackEnum_OnboardingProfileScreen'>();
-  const [user, setUser] = useKept('name', { first_name, last_name });
+  const { id = '', ...known } = useParams<'OnboardingStackEnum_OnboardingProfileScreen'>();
+  // Apart from each other, since phones may fill in both names at once.
+  const [first_name, setFirstName] = useKept('first name', known.first_name ?? '');
+  const [last_name, setLastName] = useKept('last name', known.last_name ?? '');
+  const user = { first_name, last_name };
   const [image, setImage] = useKept<ProfileImage>('picture', {});
   const { dispatch, isFocused } = useNavigation();
   const { spinUntilDone } = useSpinner();
@@ -27,7 +30,8 @@ export function useOnboardingProfile() {
   };
   return {
     user,
-    onChangeText: (field: keyof typeof user) => (text: string) => setUser({ ...user, [field]: text }),
+    setFirstName,
+    setLastName,
     image,
     setImage,
     valid: !!user.first_name.trim() && !!user.last_name.trim(),

@@ -6,7 +6,7 @@ import { Step } from '../Step';
 import { useOnboardingProfile } from './OnboardingProfileHooks';
 
 export function OnboardingProfileScreen() {
-  const { user, onChangeText, image, setImage, valid, onNext, ...form } = useOnboardingProfile();
+  const { user, setFirstName, setLastName, image, setImage, valid, onNext, ...form } = useOnboardingProfile();
   const lastName = useRef<TextInput>(null);
   return (
     <Step title="Let’s get started." valid={valid} onNext={onNext}>
@@ -14,7 +14,7 @@ export function OnboardingProfileScreen() {
         title="First Name"
         type="first_name"
         value={user.first_name}
-        onChangeText={onChangeText('first_name')}
+        onChangeText={setFirstName}
         errorMessage={form.firstNameErrorMessage}
         onSubmitEditing={() => lastName.current?.focus()}
       />
@@ -22,7 +22,7 @@ export function OnboardingProfileScreen() {
         title="Last Name"
         type="last_name"
         value={user.last_name}
-        onChangeText={onChangeText('last_name')}
+        onChangeText={setLastName}
         errorMessage={form.lastNameErrorMessage}
         inputRef={lastName}
         onSubmitEditing={valid ? onNext : undefined}

@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     marginLeft: theme.sizeSpacer3,
     marginRight: theme.sizeSpacer4,
     paddingVertical: 8,
+    paddingHorizontal: 0, // or Android adds its own, and the highlights lie beside their words
   },
   controls: { justifyContent: 'flex-end' },
 });

@@ -22,7 +22,7 @@ type Edit = { filled: Texts; form: Form };
 
 /**
  * The form follows the member's record until the first change. `latest` is how it is at this moment: a save that has
- * just ended must not lose what was typed meanwhile.
+ * just ended must not lose what was chosen meanwhile.
  */
 function useForm(user: CurrentUser) {
   const client = useApolloClient();
@@ -92,6 +92,7 @@ export function usePublicInformation(user: CurrentUser) {
 
   return {
     form,
+    busy,
     errors: findErrors(form),
     change,
     onSave,

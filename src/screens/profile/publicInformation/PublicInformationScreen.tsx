@@ -28,11 +28,12 @@ export function PublicInformationScreen() {
 }
 
 function PublicInformation({ user }: { user: CurrentUser }) {
-  const { form, errors, change, picture, setImage, refs, onSave, ...to } = usePublicInformation(user);
+  const { form, busy, errors, change, picture, setImage, refs, onSave, ...to } = usePublicInformation(user);
   const { onTake, onRemove } = useProfileUpload({ image: form.image, setImage });
   const bind = (name: 'first_name' | 'last_name' | 'zip_code' | 'pronouns' | 'bio') => ({
     value: form[name],
     onChangeText: (text: string) => change({ [name]: text }),
+    readOnly: busy,
   });
   return (
     <FormScreen style={styles.page}>
