@@ -60,15 +60,18 @@ const FIRST_DRAWING = { initialDrawBatchSize: 5 };
  */
 const FLAT_LIST = { initialNumToRender: 1, onEndReachedThreshold: 0.5 };
 const idOf = (row: unknown) => (row as { id: string }).id;
+/** Whether a row stands for a part of a feed that is still to come. */
+const isPlaceholder = (row: unknown) => (row as { type?: string }).type === 'loading';
 
 /**
  * A list that another screen covers can't scroll, and so can't keep the visible rows in their place when new ones come
- * above them: these wait until it is seen again. Those of further pages come below, and don't wait.
+ * above them: these wait until it is seen again. Those of further pages come below, and don't wait; nor do any while
+ * parts of a feed still load.
  */
 function useSeenRows<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
   const isFocused = useIsFocused();
   const [seen, setSeen] = useState<Set<string>>();
-  if (!isFocused && !seen && rows.length) setSeen(new Set(rows.map(keyOf)));
+  if (!isFocused && !seen && rows.length && !rows.some(isPlaceholder)) setSeen(new Set(rows.map(keyOf)));
   useEffect(() => (isFocused ? afterInteractions(() => setSeen(undefined)) : undefined), [isFocused]);
   return useMemo(() => {
     if (!seen) return rows;

@@ -9,7 +9,7 @@ let setRows: (ids: string) => void;
 function List() {
   const [rows, setAll] = useState([{ id: 'a' }]);
   useEffect(() => {
-    setRows = (ids) => setAll(ids.split('').map((id) => ({ id })));
+    setRows = (ids) => setAll(ids.split('').map((id) => ({ id, type: id === 'l' ? 'loading' : 'post' })));
   }, []);
   return <PagedList isEndExact older="Older" list={{ rows, state: 'over' }} draw={draw} />;
 }
@@ -21,10 +21,11 @@ const shown = () =>
     .join('');
 
 test.each([
-  ['new rows above wait while another screen covers the list; all else changes at once', 'ab', 'cbd', 'bd', 'cbd'],
+  ['new rows above wait while another screen covers the list; all else changes at once', 'abe', 'cbd', 'bd', 'cbd'],
   ['so do those between others, as in a section of a feed', 'ab', 'acbd', 'abd', 'acbd'],
   ['a list that is covered while it loads fills', '', 'ab', 'ab', 'ab'],
-  ['so does one that showed something else meanwhile', 'l', 'ab', 'ab', 'ab'],
+  ['so does one that showed something else meanwhile', 'x', 'ab', 'ab', 'ab'],
+  ['so does each part that was still loading', 'alb', 'acdb', 'acdb', 'acdb'],
 ])('%s', async (_, before, meanwhile, covered, after) => {
   const app = await renderAs(
     'maya',
@@ -40,10 +41,10 @@ test.each([
   };
   expect(await change(before)).toBe(before);
   act(() => app.navigation.navigate('Above' as never));
-  await app.settle(1000);
+  await app.settle(100);
   expect(await change(meanwhile)).toBe(covered);
   act(() => app.navigation.goBack());
-  await app.settle(1500);
+  await app.settle(100);
   expect(shown()).toBe(after);
   app.unmount();
 });

@@ -21,3 +21,11 @@ rows.cleanup = function (this: Cleaner, ...args) {
   this.unProcessedIndices.clear(); // it would spare one stale row for each of these, which have all been drawn
   cleanup.apply(this, args);
 };
+
+/** Out of sight, should a row that has left the list still be drawn. */
+const GONE = { x: 0, y: -10_000, width: 0, height: 0 };
+// Phones tell a row's size some time after it was drawn. If the row has left the list by then, the list throws, which
+// closes the app. Remove when it no longer does.
+RecyclerViewManager.prototype.getLayout = function (index) {
+  return this.tryGetLayout(index) ?? GONE;
+};

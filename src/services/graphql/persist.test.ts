@@ -28,6 +28,31 @@ test('the next run knows the user and what belongs to them, but no feed', async 
   expect((await start()).readQuery({ query: user })).toBeNull();
 });
 
+test('the next run also knows a member who has read more than can be stored', async () => {
+  const first = await start();
+  const group = { __typename: 'Group', id: '7', name: 'Sleep' };
+  const write = (name: string) =>
+    first.writeQuery({
+      query: user,
+      data: { currentUser: { __typename: 'User', id: '1', name, groups: { items: [group] } } },
+    });
+  write('Maya');
+  const posts = Array.from({ length: 1000 }, (_, id) => ({
+    __typename: 'Post',
+    id,
+    body: 'We are all asleep. '.repeat(60),
+  }));
+  first.writeQuery({
+    query: gql('{ group(id: "7") { id activity { items { id body } } } }'),
+    data: { group: { ...group, activity: { items: posts } } },
+  });
+  write('Mayra');
+  await waitFor(async () => expect(await AsyncStorage.getItem('graphql_cache')).toContain('Mayra'), { timeout: 3000 });
+  expect((await start()).readQuery({ query: user })).toMatchObject({
+    currentUser: { name: 'Mayra', groups: { items: [group] } },
+  });
+});
+
 test('a snapshot that cannot be read is dropped', async () => {
   await AsyncStorage.setItem('graphql_cache', '{ half');
   expect((await start()).extract()).toEqual({});
