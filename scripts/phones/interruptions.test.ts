@@ -1,4 +1,5 @@
 // What happens to the app from outside: a restart, an hour in the background, the back button, a tunnel, pushes.
+import { walk } from './native';
 import { expect, test } from './world';
 
 const THREAD = '/community-app/posts/p-three-math-problems';
@@ -91,6 +92,29 @@ test('Android’s back button closes what lies on top, leads home from a tab, an
   expect(await phone.goBack()).toBe(false);
   await phone.see('Welcome back, Maya');
   expect(await phone.goBack()).toBe(true);
+});
+
+test('the session ends over a lesson with a web page above it: an iPhone closes one after the other', async ({
+  phone,
+  world,
+}) => {
+  test.skip(phone.linked.platform === 'android');
+  await world.enterAs('maya', '/community-app/bh/CALM_DOWN/home');
+  await phone.press(/^Reaction log/);
+  await phone.press('Next');
+  await phone.press('4');
+  await phone.press('Next');
+  await phone.press('Hone in on your body');
+  await phone.press(/^Use this infographic/);
+  const countModals = () =>
+    walk(phone.native.nodes()).filter(({ view, props }) => view === 'RCTModalHostView' && props.visible).length;
+  await expect.poll(countModals).toBe(2);
+  await world.control('rules', { operation: 'CurrentUser', error: 'Unauthorized' });
+  phone.native.setOffline(true);
+  setTimeout(() => phone.native.setOffline(false), 200); // the app then asks for the member again
+  await expect.poll(countModals, { intervals: [20] }).toBe(1);
+  await phone.see(/^You were signed out/);
+  expect(countModals()).toBe(0);
 });
 
 test('an iPhone that gets the app anew doesn’t know the member any more', async ({ phone, world }) => {

@@ -1,6 +1,5 @@
-import { Modal, StyleSheet, View, type AlertButton } from 'react-native';
-import { useAlert, type Question } from '@/platform/alert';
-import { useOverlay } from '@/platform/overlay';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useAlert } from '@/platform/alert';
 import { OptionSheet } from './OptionSheet';
 import { Text } from './Text';
 import { theme } from './theme';
@@ -8,18 +7,17 @@ import { Touchable } from './Touchable';
 
 /** Shows the alerts and option sheets that the system can't. Mounted once, at the root. */
 export function AlertHost() {
-  const { question, answer } = useAlert();
+  const question = useAlert();
   if (!question) return null;
-  const Drawn = question.onDismiss ? OptionSheet : AlertBox;
-  return <Drawn key={question.id} question={question} answer={answer} />;
-}
-
-type Props = { question: Question; answer: (button?: AlertButton) => void };
-
-function AlertBox({ question: { title, message, buttons }, answer }: Props) {
-  useOverlay(buttons.length > 1, answer);
+  if (question.onDismiss) return <OptionSheet key={question.id} {...question} />;
+  const { title, message, buttons, answer } = question;
   return (
-    <Modal transparent visible onRequestClose={() => answer(buttons.find(({ style }) => style === 'cancel'))}>
+    <Modal
+      key={question.id} // or a screen reader wouldn't notice that another one has come
+      transparent
+      visible
+      onRequestClose={() => answer(buttons.find(({ style }) => style === 'cancel'))}
+    >
       <View style={styles.screen}>
         <View role="alertdialog" aria-label={title} style={styles.box}>
           <Text size={4} bold>

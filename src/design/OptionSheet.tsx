@@ -12,20 +12,16 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Question } from '@/platform/alert';
 import { moveReaderTo } from '@/platform/focus';
-import { useOverlay } from '@/platform/overlay';
 import { Text } from './Text';
 import { theme } from './theme';
 import { Touchable } from './Touchable';
 import { useIsReducedMotionEnabled } from './useIsReducedMotionEnabled';
 
-type Props = { question: Question; answer: (button?: AlertButton) => void };
-
 const MOVES_MS = 200;
 
 /** Slides away before it answers. */
-export function OptionSheet({ question: { title, buttons }, answer }: Props) {
+export function OptionSheet({ title, buttons, answer }: Question) {
   const isStill = useIsReducedMotionEnabled();
-  useOverlay(true, answer);
   /** 0: away, 1: in place. */
   const [place] = useState(() => new Animated.Value(0));
   const [isLeaving, setIsLeaving] = useState(false);

@@ -10,13 +10,12 @@ export type Question = {
   buttons: AlertButton[];
   /** Makes it an option sheet, which the member can dismiss without a choice. */
   onDismiss?: () => void;
+  answer: (button?: AlertButton) => void;
 };
 
 let waiting: Question[] = [];
 let count = 0;
 const listeners = new Set<() => void>();
-
-const ask = (question: Omit<Question, 'id'>) => setWaiting([...waiting, { ...question, id: ++count }]);
 
 function setWaiting(next: Question[]) {
   waiting = next;
@@ -27,6 +26,19 @@ function setWaiting(next: Question[]) {
 function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
+}
+
+/** For `AlertHost`. All but messages end with their screen, also those that still wait behind another one. */
+function ask(asked: Omit<Question, 'id' | 'answer'>) {
+  const answer = (button?: AlertButton) => {
+    if (!waiting.includes(question)) return; // it went with its screen while it was sliding away
+    close?.();
+    setWaiting(waiting.filter((other) => other !== question));
+    (button?.onPress ?? question.onDismiss)?.();
+  };
+  const question = { ...asked, id: ++count, answer };
+  const close = asked.onDismiss || asked.buttons.length > 1 ? openOverlay(() => answer()) : undefined;
+  setWaiting([...waiting, question]);
 }
 
 /**
@@ -90,13 +102,5 @@ export const showSheet = (title: string, buttons: Pick<AlertButton, 'text' | 'st
     });
   });
 
-/** The alert or sheet that `AlertHost` has to draw, and the function for its answer. */
-export function useAlert() {
-  const question = useSyncExternalStore(subscribe, () => waiting[0]);
-  const answer = (button?: AlertButton) => {
-    if (!question || question !== waiting[0]) return; // it went with its screen while it was sliding away
-    setWaiting(waiting.slice(1));
-    (button?.onPress ?? question.onDismiss)?.();
-  };
-  return { question, answer };
-}
+/** The alert or sheet that `AlertHost` has to draw. */
+export const useAlert = () => useSyncExternalStore(subscribe, () => waiting[0]);

@@ -80,7 +80,7 @@ test('an overlay catches second taps when it opens and closes, and goes with its
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-test('before a link opens, what lies above another overlay closes', async () => {
+test('before a link opens or a session ends, what lies above another overlay closes', async () => {
   const close = jest.fn();
   openOverlay(() => close('lower'));
   openOverlay(() => close('upper'));

@@ -20,6 +20,8 @@ export type AuthCredentials = {
   idToken: string;
   refreshToken?: string;
   expiresIn: number;
+  /** In ms, by the device's clock. Credentials that an earlier version of the app has stored lack it. */
+  receivedAt?: number;
   tokenType: string;
   scope: string;
 };

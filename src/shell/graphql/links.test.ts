@@ -12,8 +12,11 @@ import { sessionLink } from './sessionLink';
 
 const QUERY = gql('{ a }');
 
-const token = (name: string, seconds: number) =>
-  `${name}.${btoa(JSON.stringify({ exp: Date.now() / 1000 + seconds }))}.`;
+/** A token with a life of 900 s, which ends in `seconds`. */
+function token(name: string, seconds: number) {
+  const exp = Date.now() / 1000 + seconds;
+  return `${name}.${btoa(JSON.stringify({ iat: exp - 900, exp }))}.`;
+}
 
 const credentials = (name: string, seconds: number): AuthCredentials => ({
   accessToken: token(name, seconds),
@@ -69,6 +72,13 @@ test.each([
   const { ask, sent } = start(credentials('old', seconds), jest.fn().mockResolvedValue(credentials('new', 900)));
   expect(await ask()).toBe('answered');
   expect(sent).toEqual([expected]);
+});
+
+test('a device whose clock is an hour slow renews the token in time', async () => {
+  const held = { ...credentials('old', 3600 + 10), receivedAt: Date.now() - 890_000 };
+  const { ask, sent } = start(held, jest.fn().mockResolvedValue(credentials('new', 900)));
+  await ask();
+  expect(sent).toEqual(['new']);
 });
 
 test('requests made together share one refresh, whose refresh token is kept', async () => {

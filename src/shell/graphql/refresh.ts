@@ -43,7 +43,7 @@ async function findNewest(held: AuthCredentials, storage: DeviceStorage) {
 
 async function renew(auth: IdentityClient['auth'], held: AuthCredentials, storage: DeviceStorage) {
   const newest = await findNewest(held, storage);
-  if (!accessTokenExpired(newest.accessToken, EXPIRY_MARGIN_MS)) return newest;
+  if (!accessTokenExpired(newest, EXPIRY_MARGIN_MS)) return newest;
   const refreshToken = newest.refreshToken!;
   try {
     const answer = await auth.refreshToken({ refreshToken });

@@ -30,7 +30,7 @@ export const refreshTokenLink = (
 ) =>
   new ApolloLink((operation, forward) => {
     const credentials = credentialsOf(store.getState().auth.state)!; // `sessionLink` sends nothing without them
-    if (!accessTokenExpired(credentials.accessToken, EXPIRY_MARGIN_MS))
+    if (!accessTokenExpired(credentials, EXPIRY_MARGIN_MS))
       return forward(addAuthHeaders(operation, origin, credentials));
 
     const { refreshToken } = credentials;

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { CurrentUser } from '@/data/user/currentUserMapper';
 import { RootSNEnum } from '@/navigation/routes';
+import { closeUpperOverlays } from '@/platform/overlay';
 import { useAuthAction, type AuthStatus } from '@/store/auth/auth';
 import type { RootState } from '@/store/root';
 import { useASelector } from '@/store/useASelector';
@@ -43,6 +44,7 @@ export function useAuthNavigation(navigation: NavigationHelpers<ParamListBase>, 
     if (decision === 'none' || decision === last.current) return;
     last.current = decision;
     setHasInitiatedOnboarding(decision === 'new_onboarding');
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: homes[decision] }] }));
+    const open = CommonActions.reset({ index: 0, routes: [{ name: homes[decision] }] });
+    void closeUpperOverlays().then(() => decision === last.current && navigation.dispatch(open));
   }, [decision, navigation, setHasInitiatedOnboarding]);
 }
