@@ -3,11 +3,14 @@ import { page, type PageArgs } from '../lists';
 
 type SearchArgs = PageArgs & { q: string; status?: Statuses };
 
+/** Phones write apostrophes in two ways. */
+const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
+
 /** Tests whether the texts contain all words of the search, in any order. */
 function matches(q: string) {
-  const words = q.toLowerCase().split(/\s+/).filter(Boolean);
+  const words = plain(q).split(/\s+/).filter(Boolean);
   return (...texts: (string | undefined)[]) => {
-    const text = texts.join(' ').toLowerCase();
+    const text = plain(texts.join(' '));
     return words.length > 0 && words.every((word) => text.includes(word));
   };
 }

@@ -16,6 +16,8 @@ test.each([
   ['Hi @ja |', undefined, undefined],
   ['mail@ja|', undefined, undefined],
   ['Hi @j|a, and so on', 'ja', '@ja'],
+  ['Hi @Ángel|a”', 'Ángela', '@Ángela'],
+  ['Ask @Jo-An|’s mum', 'Jo-An', '@Jo-An'],
   ['Hi |@ja', undefined, undefined],
 ])('"%s" searches for %s', (marked, name, word) => {
   const { text, cursor } = read(marked);

@@ -1,17 +1,21 @@
 import { isMention, literal, parseTags, type RichBodyTag } from './richText';
+import { LETTERS } from './text';
 
 /** A text being written, with its mentions in the order of the text. */
 export type Written = { text: string; tags: RichBodyTag[] };
 
 type Range = { start: number; end: number };
 
+const END_OF_LETTERS = new RegExp(`[^${LETTERS}]|$`);
+const TYPED_NAME = new RegExp(`^@([${LETTERS}'’-]+)$`);
+
 /** The word at the cursor, if it begins with "@". `name` is set as soon as it can be searched for. */
 export function findTyped(text: string, cursor: number) {
   const start = text.slice(0, cursor).search(/\S*$/);
   if (text[start] !== '@' || start === cursor) return undefined;
-  const end = cursor + /^\w*/.exec(text.slice(cursor))![0].length;
+  const end = cursor + text.slice(cursor).search(END_OF_LETTERS);
   const word = text.slice(start, end);
-  return { word, start, end, name: /^@(\w+)$/.exec(word)?.[1] };
+  return { word, start, end, name: TYPED_NAME.exec(word)?.[1] };
 }
 
 /** Replaces a part of the text by a mention. */

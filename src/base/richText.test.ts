@@ -10,6 +10,8 @@ test.each<[string, RichBodyTag[] | undefined, (string | RichBodyTag)[]]>([
   ['Maya, hello', [maya], ['', maya, ', hello']],
   ['Hi maya r.', [mayaR], ['Hi ', mayaR, '']], // ignores case
   ['MayaParents (K+)', [maya, parents], ['', maya, '', parents, '']],
+  ['In truth, Ruth', [tag('Ruth')], ['In truth, ', tag('Ruth'), '']],
+  ['Hasta mañana, Ana', [tag('Ana')], ['Hasta mañana, ', tag('Ana'), '']],
   // The longest name wins, whatever the order of the tags.
   ['Maya R. and Maya', [maya, mayaR], ['', mayaR, ' and ', maya, '']],
   // A mention whose text was deleted must not take another one's place.

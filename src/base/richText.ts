@@ -1,4 +1,5 @@
 import type { RichBodyTaggedObjectInputType } from './enums';
+import { LETTERS } from './text';
 
 /** A mention in a text being written. */
 export type RichBodyTag = {
@@ -17,8 +18,13 @@ export function parseTags(text: string, tags: readonly RichBodyTag[] = []): Rich
   const names = tags.map((tag) => tag.content).filter(Boolean);
   if (!names.length) return [{ content: text }];
 
+  // A name that stands alone somewhere isn't sought within other words: "Ruth" isn't meant in "truth".
+  const seek = (name: string) => {
+    const alone = `(?<![${LETTERS}])${literal(name)}(?![${LETTERS}])`;
+    return new RegExp(alone, 'i').test(text) ? alone : literal(name);
+  };
   // Longest first, so that "Maya R." doesn't match within "Maya R. and friends".
-  const longestFirst = names.sort((a, b) => b.length - a.length).map(literal);
+  const longestFirst = names.sort((a, b) => b.length - a.length).map(seek);
   const unused = [...tags];
   return text.split(new RegExp(`(${longestFirst.join('|')})`, 'i')).map((content, index) => {
     if (index % 2 === 0) return { content };

@@ -1,9 +1,10 @@
-import { formatName, isPrivateGroup, omit, replacePipeWithUnderscore, sanitizeString } from './text';
+import { cleanSearch, formatName, isPrivateGroup, omit, replacePipeWithUnderscore, sanitizeString } from './text';
 
 test.each([
   [undefined, ''],
   [{ first_name: 'Maya', last_name: 'Reyes' }, 'Maya R.'],
   [{ first_name: 'Maya', last_name: '' }, 'Maya'],
+  [{ first_name: 'Maya ', last_name: ' Reyes' }, 'Maya R.'],
   [{ first_name: null, last_name: 'Reyes' }, 'R'],
   [{ is_expert: true, expert_display_name: 'Dr. Reyes', first_name: 'Maya' }, 'Dr. Reyes'],
   [{ is_expert: true, expert_display_name: '', first_name: 'Maya', last_name: 'Reyes' }, 'Maya R.'],
@@ -15,6 +16,15 @@ test('only groups with an access code are private', () =>
   expect(
     ['PRIVATE_WITH_CODE', 'PRIVATE_WITH_LOCATION', 'STANDARD'].map((groupType) => isPrivateGroup({ groupType })),
   ).toEqual([true, false, false]));
+
+test.each([
+  ['ADHD & school', 'ADHD  school'],
+  ['IEP_504 plan?', 'IEP_504 plan'],
+  ['“Self-care” don’t', 'Self-care don’t'],
+  ['A.D.D./ADHD', 'ADD ADHD'],
+  ['niño, Русский', 'niño Русский'],
+  ['!!! 👍🏽', ' '],
+])('"%s" is looked for as "%s"', (search, term) => expect(cleanSearch(search)).toBe(term));
 
 test('small text functions', () => {
   expect(sanitizeString('ADHD & reading, 2nd grade é')).toBe('adhd   reading  2nd grade  ');

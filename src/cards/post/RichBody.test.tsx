@@ -10,6 +10,7 @@ jest.mock('@/navigation/deepLinksContainer', () => ({ useTextLinkNavigate: () =>
 test.each([
   ['See https://example.org/a?b=c.', 'https://example.org/a?b=c', 'https://example.org/a?b=c'],
   ['It’s here (www.example.org), I think', 'www.example.org', 'https://www.example.org'],
+  ['https://example.org/a_(b)… 👍', 'https://example.org/a_(b)', 'https://example.org/a_(b)'],
 ])('%s', async (body, address, uri) => {
   await renderAs('maya', <RichBody content={{ body, rich_body: [] }} />);
   screen.getByText(body);

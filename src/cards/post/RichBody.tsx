@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type LayoutRectangle } from 'react-native';
-import { runOn } from '@/base/text';
+import { ADDRESS, runOn } from '@/base/text';
 import type { RichBodyMention, RichBodyPart } from '@/data/post/richBodyMapper';
 import { Text } from '@/design/Text';
 import { theme } from '@/design/theme';
@@ -65,8 +65,7 @@ function Mention({ text, tappable, ...named }: RichBodyMention & { text: string;
   );
 }
 
-/** Leaves out punctuation at the end, which belongs to the sentence. */
-const WEB_ADDRESS = /((?:https?:\/\/|www\.)\S*[^\s.,;:!?'"”’)\]}>])/i;
+const WEB_ADDRESS = new RegExp(`((?:https?://|www\\.)${ADDRESS})`, 'i');
 
 const drawWithLinks = (search: string, text: string) =>
   text

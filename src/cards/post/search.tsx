@@ -1,10 +1,11 @@
 import { StyleSheet, Text as Span } from 'react-native';
+import { cleanSearch } from '@/base/text';
 import { theme } from '@/design/theme';
 import { useASelector } from '@/store/useASelector';
 
-/** Highlights all occurrences of the search. Punctuation in it is ignored. */
+/** Highlights all occurrences of the search. Punctuation around its words is ignored. */
 export function parseStringToJSX(search: string, text: string) {
-  const phrase = search.replace(/[^\w\s]/g, '');
+  const phrase = cleanSearch(search).replace(/['’]/g, "['’]"); // phones write either
   if (!phrase.trim()) return text;
   // `split` with a group puts the occurrences at the odd positions.
   return text.split(new RegExp(`(${phrase})`, 'i')).map((piece, index) =>

@@ -16,7 +16,8 @@ type Props = {
 
 /** Posts a question in a group from any screen. An unsent text stays in the box. */
 export function QuestionBox({ groupId, place, placeholder, buttonText }: Props) {
-  const { tagging, hasText, sending, onCreatePost } = useCreateAPostForId({ groupId, postType: 'QUESTION', place });
+  const options = { groupId, postType: 'QUESTION', place, showsLink: false } as const;
+  const { tagging, hasText, sending, onCreatePost } = useCreateAPostForId(options);
   return (
     <View style={styles.question}>
       <View style={styles.box}>

@@ -49,10 +49,12 @@ type Options = {
   experiment?: string;
   /** Tells texts for the same group apart if several can be open at once. */
   place?: string;
+  /** Whether the form shows the preview of a link. */
+  showsLink?: boolean;
 };
 
 /** The draft of a new post in a group, and what sends it. */
-export function useCreateAPostForId({ groupId, postType, experiment, place = 'post' }: Options) {
+export function useCreateAPostForId({ groupId, postType, experiment, place = 'post', showsLink }: Options) {
   const start = useMemo(() => ({ ...NOTHING, title: '', postType: postType ?? ('GENERAL' as const) }), [postType]);
   const written = useDraft(`${place} in ${groupId}`, start);
   const { draft, change, read } = written;
@@ -66,7 +68,7 @@ export function useCreateAPostForId({ groupId, postType, experiment, place = 'po
 
   const inputRef = useRef<TextInput>(null);
   const tagging = useTag({ inputRef, written: draft, write: change });
-  const link = useLinkPreview(draft.text);
+  const link = useLinkPreview(draft.text, showsLink);
   const { sending, onCreatePost } = useSendPost({ groupId, experiment, written, featured_url: link.preview?.url });
   const navigate = useNavigate();
   return {

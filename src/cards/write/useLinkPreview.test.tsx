@@ -7,6 +7,8 @@ import { findLink, useLinkPreview } from './useLinkPreview';
 
 test.each([
   ['See http://a.org/b. And (https://c.org/d)!', ['https://a.org/b', 'https://c.org/d']],
+  ['https://a.org/L’été_(b)—so', ['https://a.org/L’été_(b)']],
+  ['[https://a.org/b](https://a.org/b?c[]=1)', ['https://a.org/b', 'https://a.org/b?c[]=1']],
   ['https://www.exam', []],
   ['https://www.example.org', ['https://www.example.org']],
   ['ftp://a.org, a.org', []],
@@ -15,7 +17,8 @@ test.each([
 test('a link waits for the space behind it; one that fails or is taken out makes room for the next', async () => {
   const useText = () => {
     const [text, setText] = useState('');
-    return { ...useLinkPreview(text), setText };
+    const [isShown, setIsShown] = useState(true);
+    return { ...useLinkPreview(text, isShown), setText, setIsShown };
   };
   const app = renderInApp(useText, ({ url }) => {
     if (url === 'https://bad.org') throw new Error('No preview');
@@ -32,4 +35,9 @@ test('a link waits for the space behind it; one that fails or is taken out makes
   await type(`${link} https://bad.org https://c.org `);
   await app.settle(() => app.current().remove());
   await waitFor(() => expect(app.current().preview?.url).toBe('https://c.org'));
+
+  await type('Never mind');
+  expect(app.current().preview?.url).toBe('https://c.org'); // its cross takes it out
+  await app.settle(() => app.current().setIsShown(false));
+  expect(app.current().preview).toBeUndefined();
 });

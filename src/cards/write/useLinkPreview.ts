@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StatsigGates, useGate } from '@/analytics/gates';
+import { ADDRESS } from '@/base/text';
 import { cleanLinkPreviewV2 } from '@/data/post/linkPreviewMapper';
 import { URL_PREVIEW } from '@/data/post/postDocuments';
 import { useMappedQueryV2 } from '@/data/query/mappedQuery';
 import type { UrlPreviewQuery } from '@/data/types';
 
-const LINK = /\bhttps?:\/\/[-A-Z0-9+&@#/%?=~_|!:,.;]*[-A-Z0-9+&@#/%=~_|]/gi;
+const LINK = new RegExp(`\\bhttps?://${ADDRESS}`, 'gi');
 const ONLY_BEGUN = /^https?:\/\/www\.[A-Z0-9]{3,}$/i;
 
 export const findLink = (text: string) =>
@@ -15,10 +16,14 @@ export const findLink = (text: string) =>
 
 const mapPreview = ({ data }: { data?: UrlPreviewQuery }) => data && cleanLinkPreviewV2(data.urlPreview);
 
-/** The preview of the first link in a text being written. `remove` rejects that link and looks for the next one. */
-export function useLinkPreview(text: string) {
+/**
+ * The preview of the first link in a text being written. `remove` rejects that link and looks for the next one. Where the
+ * preview isn't shown, it goes with its link: nobody could remove it.
+ */
+export function useLinkPreview(text: string, isShown = true) {
   const enabled = useGate(StatsigGates.FeatureLinkPreview);
-  const [link, setLink] = useState<string>();
+  const [held, setLink] = useState<string>();
+  const link = held && (isShown || findLink(text).includes(held)) ? held : undefined;
   const [rejected, setRejected] = useState<string[]>([]);
   const seen = useRef('');
   useEffect(() => {

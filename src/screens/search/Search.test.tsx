@@ -2,13 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appLifecycleActions } from '@/store/appLifecycle/appLifecycle';
 import { control, renderAs } from '@test/app';
 import { SearchTabs } from './SearchTabs';
-import { cleanTerm, maxMap } from './searchSources';
-
-test.each([
-  ['ADHD & school', 'ADHD  school'],
-  ['café au lait', 'caf au lait'],
-  ['IEP_504 plan?', 'IEP_504 plan'],
-])('"%s" is asked for as "%s"', (search, term) => expect(cleanTerm(search)).toBe(term));
+import { maxMap } from './searchSources';
 
 test('a tab counts up to 50', () => expect([null, 0, 50, 51].map(maxMap)).toEqual([0, 0, 50, '50+']));
 

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
 import { SiteSectionContainer } from '@/analytics/siteSection';
+import { cleanSearch } from '@/base/text';
 import { BrowseAllTopics } from '@/cards/topic/BrowseAllTopics';
 import { useBrowseTopic } from '@/cards/topic/useOpenTopic';
 import { MKeyboardAvoidingView } from '@/design/MKeyboardAvoidingView';
@@ -10,7 +11,6 @@ import { TableDivider } from '@/design/TableDivider';
 import { theme } from '@/design/theme';
 import { useParams } from '@/navigation/hooks';
 import { SearchResults } from './SearchResults';
-import { cleanTerm } from './searchSources';
 import { useFocusedTab, useSearchTerm } from './SearchTabsHooks';
 
 /** Before a search, shows all topics. */
@@ -26,7 +26,7 @@ function SearchTabsWithProvider() {
   const tell = useEffectEvent(() => record({ event_type: MirravelEvents.TopicImpression }));
   useEffect(() => tell(), []);
 
-  const hasSearched = !!cleanTerm(search).trim();
+  const hasSearched = !!cleanSearch(search).trim();
   const { tab: firstTab = 'Post' } = useParams<'SearchScreen'>();
   const [tab, setTab] = useState(firstTab);
   if (!hasSearched && tab !== firstTab) setTab(firstTab);

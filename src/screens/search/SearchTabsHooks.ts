@@ -2,12 +2,12 @@ import { NavigationContainerRefContext, useIsFocused, useNavigation, useRoute } 
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { MirravelEvents } from '@/analytics/events';
 import { useRecord } from '@/analytics/record';
-import { sanitizeString } from '@/base/text';
+import { cleanSearch, sanitizeString } from '@/base/text';
 import { useStatusForMod } from '@/cards/actions/moderation';
 import { useFreshList } from '@/data/query/useFreshList';
 import { useLifecycleAction, type SearchState } from '@/store/appLifecycle/appLifecycle';
 import { useASelector } from '@/store/useASelector';
-import { cleanTerm, searchGroups, searchPosts, searchTopics } from './searchSources';
+import { searchGroups, searchPosts, searchTopics } from './searchSources';
 
 export type TabName = SearchState['tab'];
 
@@ -76,7 +76,7 @@ const buttonNames: Record<TabName, string> = { Post: 'post_results', Group: 'gro
 export function useSearchTabs(search: string) {
   const { record } = useRecord();
   const status = useStatusForMod();
-  const first = { q: cleanTerm(search), limit: 10 };
+  const first = { q: cleanSearch(search), limit: 10 };
   const posts = useFreshList(searchPosts, { ...first, status });
   const groups = useFreshList(searchGroups, { ...first, status });
   const topics = useFreshList(searchTopics, first);

@@ -29,6 +29,3 @@ const MAX_TOTAL = 50;
 
 /** The number of results, as the tabs show it. */
 export const maxMap = (total: number | null | undefined) => ((total ?? 0) > MAX_TOTAL ? `${MAX_TOTAL}+` : (total ?? 0));
-
-/** The server gets the search without punctuation. */
-export const cleanTerm = (search: string) => search.replace(/[^\w\s]/g, '');
