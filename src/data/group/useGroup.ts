@@ -23,7 +23,7 @@ export const useGroupFromNavRoute = (fetchPolicy?: WatchQueryFetchPolicy) =>
 const mapName = ({ data }: { data?: GroupNameQuery }) => data?.group?.name ?? undefined;
 
 export function useGroupName(groupId: string) {
-  const options = { name: 'GroupNameQuery', variables: { id: groupId }, handleFullScreenError: true, mapper: mapName };
+  const options = { name: 'GroupNameQuery', variables: { id: groupId }, mapper: mapName };
   const { mappedData: groupName, refetch, loading } = useMappedQuery(GROUP_NAME_QUERY, options);
   return { groupName, refetch, groupId, loading };
 }

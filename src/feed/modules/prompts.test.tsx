@@ -24,6 +24,7 @@ const modules: SharedFeedItem[] = [
 
 test.each([
   ['can’t be loaded', { status: 503 }, modules],
+  ['is about a group or an expert who is gone', { error: 'There is none' }, modules],
   ['is about nobody’s group', undefined, [toExpert('maya')]],
 ])('a module that %s is left out, and nothing covers the page', async (_, fault, feed) => {
   const operations = ['ExpertSimplified', 'GroupNameQuery', 'GroupBasicQuery'];

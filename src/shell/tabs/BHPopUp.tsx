@@ -45,7 +45,7 @@ export function BHPopUp({ isVisible, setIsVisible }: Props) {
     >
       <View style={styles.dimmed}>
         <Pressable accessible={false} tabIndex={-1} onPress={onPressAway} style={StyleSheet.absoluteFill} />
-        <Icon icon_style="tool_tip" width="100%" height={300} style={styles.picture} />
+        <Icon icon_style="tool_tip" width="100%" height="auto" style={styles.picture} />
         <View>
           <Touchable
             role="link"
@@ -87,7 +87,7 @@ export function BHPopUp({ isVisible, setIsVisible }: Props) {
 
 const styles = StyleSheet.create({
   dimmed: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.75)' },
-  picture: { marginBottom: -20 },
+  picture: { aspectRatio: 1.3, marginBottom: -20 },
   card: {
     gap: theme.sizeSpacer3,
     padding: 32,

@@ -43,8 +43,8 @@ export function BHOutburstHistory({ responses, expand }: CardProps) {
               <BodyF3 numberOfLines={isOpen ? undefined : 1}>{notes}</BodyF3>
               {/* An invisible copy of the notes, to count their lines. */}
               <View aria-hidden style={styles.measure}>
-                <LinesText allowFontScaling={false} onLines={setLines} style={styles.measured}>
-                  {notes}
+                <LinesText allowFontScaling={false} onLines={setLines}>
+                  <BodyF3>{notes}</BodyF3>
                 </LinesText>
               </View>
             </View>
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
   rating: { flexDirection: 'row', alignItems: 'center', gap: theme.sizeSpacer3 },
   label: { flex: 1 },
   measure: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
-  measured: { fontSize: 16, lineHeight: 26 },
   steps: {
     gap: theme.sizeSpacer2,
     marginTop: theme.sizeSpacer2,

@@ -25,12 +25,12 @@ type Props = {
 /** Stays on the summary if the log was saved, and returns to the answers if not. */
 function useOutcome({ surveyKey, log: { showModal, isSaved }, route }: Props) {
   const { goBack, isFocused } = useMergeNavigation();
-  const { responseId } = useParams<'TodaysSummary'>();
+  const params = useParams<'TodaysSummary'>();
   const openAboveHome = useOpenAboveHome();
   const { isMissing, openReminder } = useReminder(surveyKey);
 
   const settle = useEffectEvent(() => {
-    if (isSaved) openAboveHome(route, { responseId }); // the log's pages below are empty now: remove them
+    if (isSaved) openAboveHome(route, params); // the log's pages below are empty now: remove them
     else if (!showModal) goBack();
   });
   useEffect(() => settle(), [isSaved, showModal]);

@@ -1,11 +1,20 @@
 import { persistedActions } from '@/store/persisted/persisted';
-import { renderAs } from '@test/app';
+import { control, renderAs } from '@test/app';
 import { useNewHomeFeed } from './NewHomeHooks';
 
 const Feed = () => {
   useNewHomeFeed();
   return null;
 };
+
+beforeEach(() => control('reset', {}));
+
+test('introductions that can’t be loaded are left out, and nothing covers the feed', async () => {
+  await control('rules', { operation: 'SpecialGroup', status: 503 });
+  const app = await renderAs('maya', <Feed />);
+  await app.settle(100);
+  expect(app.opened).toEqual([]);
+});
 
 test('each choice of a journey asks the server, also the return to an earlier one', async () => {
   const request = jest.spyOn(globalThis, 'fetch');

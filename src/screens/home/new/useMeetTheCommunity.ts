@@ -13,6 +13,7 @@ export function useMeetTheCommunity() {
   const { mappedData: postsIds, refetch } = useMappedQueryArrayV2(readIds, SPECIAL_GROUP, {
     name: 'SpecialGroup -- meet the community',
     variables: { type: 'MEET_THE_COMMUNITY' },
+    isQuiet: true,
   });
   const meetTheCommunityNoGradient = useMemo((): SharedFeedItem[] => {
     if (!postsIds.length) return [];

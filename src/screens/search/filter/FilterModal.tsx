@@ -64,7 +64,7 @@ export function FilterModal() {
 }
 
 const Header = ({ children }: { children: string }) => (
-  <Text role="heading" size={3} style={styles.header}>
+  <Text role="heading" size={3} bold style={styles.header}>
     {children}
   </Text>
 );
