@@ -125,6 +125,24 @@ test('an iPhone that gets the app anew doesn’t know the member any more', asyn
   await phone.see('Login');
 });
 
+test('a push starts the app on an iPhone that has restarted and is still locked: the member stays signed in, and their draft waits', async ({
+  phone,
+  world,
+}) => {
+  test.skip(phone.linked.platform === 'android'); // which starts no app before it is unlocked
+  await world.enterAs('maya', THREAD);
+  await phone.fill(comment, 'Half a thought');
+  phone.native.emit('appStateDidChange', { app_state: 'background' });
+  await expect.poll(() => JSON.stringify([...phone.memory.stored])).toContain('Half a thought');
+  phone.memory.isLocked = true;
+  phone.restart();
+  await phone.unlock();
+  await phone.see('Welcome back, Maya');
+  phone.follow(THREAD);
+  await phone.see(LAST_COMMENT);
+  expect(phone.textIn(comment)).toBe('Half a thought');
+});
+
 test.describe('with cloud messaging', () => {
   test.use({ settings: { firebase: true } });
 

@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { ActionSheetIOS, Alert, AppState, Platform, type AlertButton } from 'react-native';
+import { ActionSheetIOS, Alert, Platform, type AlertButton } from 'react-native';
 import { catchSecondTap } from './DoubleTapCatcher';
 import { openOverlay } from './overlay';
+import { whenInFront } from './whenInFront';
 
 export type Question = {
   id: number;
@@ -63,17 +64,7 @@ export function showAlert(title: string, message?: string, buttons: AlertButton[
   // Android's back button gives the answer that changes nothing. Without one, the question has to be answered.
   const idle = buttons.length > 1 ? answering.find(({ style }) => style === 'cancel') : answering[0];
   const options = { cancelable: !!idle, onDismiss: idle?.onPress };
-  whenInFront(() => isOver || Alert.alert(title, message, answering, options));
-}
-
-/** Phones never show an alert that is asked for in the background: it waits until the member is back. */
-function whenInFront(show: () => void) {
-  if (AppState.currentState !== 'background') return show();
-  const subscription = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return;
-    subscription.remove();
-    show();
-  });
+  whenInFront(() => isOver || Alert.alert(title, message, answering, options)); // in the background it would never show
 }
 
 const hasOwnSheet = Platform.OS === 'ios';

@@ -16,7 +16,7 @@ const asyncStorage = {
   setItem: jest.fn(async (key: string, text: string) => void entries.set(key, text)),
   removeItem: async (key: string) => void entries.delete(key),
 };
-const later = () => jest.advanceTimersByTimeAsync(1000);
+const later = () => jest.advanceTimersByTimeAsync(4000); // by then, the app gives up what it can't read
 
 async function launch(appScenario: AppServices['appScenario'] = 'real') {
   const services = { appScenario, asyncStorage, datadog: MockDataDog } as Partial<AppServices> as AppServices;
@@ -81,9 +81,11 @@ test('sign-out empties the drawings and the overrides in storage too', async () 
 test('an entry that cannot be parsed or read leaves the others alone, and one that cannot be read stays', async () => {
   await change();
   entries.set('analytics', '{"anal');
-  asyncStorage.getItem.mockImplementationOnce(() => Promise.reject(new Error('busy')));
+  const read = asyncStorage.getItem.getMockImplementation()!;
+  asyncStorage.getItem.mockImplementation((key) => (key === 'root' ? Promise.reject(new Error('busy')) : read(key)));
   const { analytics, appLifecycle, persisted } = (await launch()).getState();
   expect([analytics.overrideGate, appLifecycle.testingIsUnlocked, persisted.seenBHTab]).toEqual([{}, true, false]);
+  asyncStorage.getItem.mockImplementation(read);
   expect((await launch()).getState().persisted.seenBHTab).toBe(true);
 });
 

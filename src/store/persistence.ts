@@ -1,5 +1,6 @@
 import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
+import { readPatiently } from '@/platform/readPatiently';
 import type { DeviceStorage } from '@/services/types';
 import type { RootState } from './root';
 import type { SvgState } from './svg/svg';
@@ -76,13 +77,13 @@ export function persist(store: Store<RootState>, storage: DeviceStorage) {
   const stored = entries(store.getState());
 
   async function restoreRecord(key: string) {
-    const text = await storage.getItem(key);
+    const text = await readPatiently(() => storage.getItem(key));
     if (!text) return;
     stored.set(key, text);
     store.dispatch(restored(JSON.parse(text)));
   }
   async function restoreDrawings() {
-    const addresses: string[] = JSON.parse((await storage.getItem(DRAWINGS_KEY)) ?? '[]');
+    const addresses: string[] = JSON.parse((await readPatiently(() => storage.getItem(DRAWINGS_KEY))) ?? '[]');
     const read = addresses.map(async (address) => {
       const xml = await storage.getItem(drawingKey(address)).catch(() => null);
       stored.set(drawingKey(address), xml ?? ''); // an unreadable one is removed with the next write

@@ -21,13 +21,14 @@ class FileSystemFile extends SharedObject {
 }
 
 /** The phone itself: its state, its pictures, its random numbers. */
-export function imitateDevice({ host, tell }: RunningApp) {
+export function imitateDevice({ host, memory, tell }: RunningApp) {
   let timesLeft = 0;
+  const state = memory.isLocked ? 'background' : 'active';
   const answers: Answers = {
     'ExceptionsManager.reportException': ({ message }: { message: string }) => tell(message),
     'SourceCode.getConstants': () => ({ scriptURL: `http://${host}/` }),
-    'AppState.getConstants': () => ({ initialAppState: 'active' }),
-    'AppState.getCurrentAppState': (answer: Call) => answer({ app_state: 'active' }),
+    'AppState.getConstants': () => ({ initialAppState: state }),
+    'AppState.getCurrentAppState': (answer: Call) => answer({ app_state: state }),
     'AccessibilityManager.getCurrentVoiceOverState': (answer: Call) => answer(false),
     'DeviceEventManager.invokeDefaultBackPressHandler': () => timesLeft++,
     'ExpoDevice.isDevice': true,

@@ -17,6 +17,8 @@ export const newMemory = () => ({
   /** How many milliseconds later than here it is on the phone. */
   later: 0,
   isOffline: false,
+  /** An iPhone has restarted, and nobody has unlocked it since. */
+  isLocked: false,
   /** The notification whose press has started the app. */
   pressed: null as object | null,
 });

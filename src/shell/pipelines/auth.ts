@@ -2,6 +2,7 @@ import { auditTime, buffer, delay, map } from 'rxjs';
 import { MirravelEvents } from '@/analytics/events';
 import { USER_DATA_QUERY } from '@/data/user/userDocuments';
 import { setBadgeCountAsync } from '@/platform/notifications';
+import { readPatiently } from '@/platform/readPatiently';
 import { readCredentials, removeCredentials, storeCredentials } from '@/services/credentials';
 import { startAfresh } from '@/services/graphql/client';
 import type { AuthCredentials } from '@/services/types';
@@ -62,7 +63,7 @@ const restoreCredentials: AppPipeline = onLatest(
   async (_, __, { asyncStorage, secureStorage }) => {
     const signedOut = authActions.replaceState({ type: 'auth_state_not_signed_in' });
     try {
-      const text = await readCredentials(secureStorage, asyncStorage);
+      const text = await readPatiently(() => readCredentials(secureStorage, asyncStorage));
       if (!text) return [log('No credentials', 'nothing found in asyncstorage'), signedOut];
       const credentials: AuthCredentials = JSON.parse(text);
       return [
