@@ -7,7 +7,7 @@ type Props = Pick<TextProps, 'style'> & { text: string; maxCharaters: number };
 
 /** How many of the allowed characters are used. */
 export const CounterLimit = ({ text, maxCharaters, style }: Props) => (
-  <Text size={1} aria-label={`${text.length} words out of ${maxCharaters}`} style={[styles.line, style]}>
+  <Text size={1} aria-label={`${text.length} characters out of ${maxCharaters}`} style={[styles.line, style]}>
     <Text size={1} style={text.length > maxCharaters ? styles.over : styles.line}>
       {text.length}
     </Text>

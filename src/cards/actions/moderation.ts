@@ -37,7 +37,7 @@ const refusals = {
 };
 
 const questions = {
-  VISIBLE: { verb: 'Hide', message: (word: string) => `Are you sure you want hide this ${word} for all users?` },
+  VISIBLE: { verb: 'Hide', message: (word: string) => `Are you sure you want to hide this ${word} for all users?` },
   HIDDEN: {
     verb: 'Restore',
     message: (word: string) => `Are you sure you want to make this ${word} visible again for all users?`,

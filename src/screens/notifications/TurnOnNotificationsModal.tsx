@@ -21,7 +21,7 @@ export function TurnOnNotificationsModal() {
               {TITLE}
             </Text>
             <Text size={3} style={styles.message}>
-              Turn on push notifications to stay to up date with new messages and replies on your post!
+              Turn on push notifications to stay up to date with new messages and replies on your post!
             </Text>
             <Button
               buttonText="Turn on notifications"

@@ -9,7 +9,7 @@ const ASKING = {
 };
 const DENIED = {
   subtitle: 'We will not track your activity',
-  body: 'If you would like to change this setting the future, go to iOS Settings, select Joriva, and turn on “Allow Tracking.”',
+  body: 'If you would like to change this setting in the future, go to iOS Settings, select Joriva, and turn on “Allow Tracking.”',
 };
 
 export function useTracking() {

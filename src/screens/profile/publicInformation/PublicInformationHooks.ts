@@ -120,7 +120,7 @@ function useFocusChain({ last_name, zip_code, pronouns, choice }: Form) {
     },
     toPronouns() {
       picker.current?.open();
-      announce(`Pronounce, optional combobox. ${pronouns}`);
+      announce(`Pronouns, optional combobox. ${pronouns}`);
     },
     toAboutYou: () => choice && aboutYou.current?.focus(),
   };

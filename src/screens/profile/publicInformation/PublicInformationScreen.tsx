@@ -83,7 +83,7 @@ function PublicInformation({ user }: { user: CurrentUser }) {
       <Section title="Pronouns">
         <Select
           ref={refs.picker}
-          label="Pronounce"
+          label="Pronouns"
           options={pronounChoices}
           placeholder="Add your pronouns"
           value={form.choice}
