@@ -66,6 +66,7 @@ test('a reaction log whose answer gets lost is sent again, and is one log', asyn
   await world.control('rules', { path: responses('CALM_DOWN'), cut: true, times: 1 });
   await press('Done');
   await expect(page.getByText('Could not submit response.')).toBeVisible();
+  await expect(page.getByText('Nice work!')).toBeHidden(); // a press while it slides away is lost
   await page.getByRole('tab', { name: /Exercises/ }).click(); // would close the exercise
   await press('Keep editing');
   await expect(page.getByRole('radio', { name: '2' })).toBeChecked();
